@@ -1,0 +1,45 @@
+import tailwindcss from "@tailwindcss/vite";
+import { tanstackRouter } from "@tanstack/router-plugin/vite";
+import react from "@vitejs/plugin-react";
+import { defineConfig } from "vitest/config";
+import { localBackend } from "./server/vitePlugin";
+
+const vendor = (name: string, packages: string) => ({
+  name,
+  test: new RegExp(`node_modules/(${packages})/`),
+});
+
+export default defineConfig({
+  plugins: [
+    tanstackRouter({ target: "react", autoCodeSplitting: false }),
+    react({ compiler: true }),
+    tailwindcss(),
+    localBackend(),
+  ],
+  // Outside node_modules, so that work trees can share installed packages.
+  cacheDir: ".vite",
+  envPrefix: "APP_",
+  optimizeDeps: { entries: ["index.html"] },
+  server: { port: Number(process.env.PORT) || 5173, warmup: { clientFiles: ["./main.tsx"] } },
+  preview: { port: Number(process.env.PORT) || 5173 },
+  build: {
+    target: "baseline-widely-available",
+    reportCompressedSize: false,
+    manifest: true,
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            vendor("react", "react|react-dom|scheduler"),
+            vendor("graphql", "@apollo|graphql|rxjs|optimism|@wry"),
+          ],
+        },
+      },
+    },
+  },
+  test: {
+    environment: "happy-dom",
+    include: ["{core,ui,shell,features,admin,server}/**/*.test.{ts,tsx}"],
+    setupFiles: ["tests/setup.ts"],
+  },
+});
