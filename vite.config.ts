@@ -1,7 +1,8 @@
 import tailwindcss from "@tailwindcss/vite";
 import { tanstackRouter } from "@tanstack/router-plugin/vite";
 import react from "@vitejs/plugin-react";
-import { defineConfig } from "vitest/config";
+import { defineConfig } from "vite";
+import { publishSettings } from "./codegen/publishSettings";
 import { localBackend } from "./server/vitePlugin";
 
 const vendor = (name: string, packages: string) => ({
@@ -14,6 +15,7 @@ export default defineConfig({
     tanstackRouter({ target: "react", autoCodeSplitting: false }),
     react({ compiler: true }),
     tailwindcss(),
+    publishSettings(),
     localBackend(),
   ],
   // Outside node_modules, so that work trees can share installed packages.
@@ -36,10 +38,5 @@ export default defineConfig({
         },
       },
     },
-  },
-  test: {
-    environment: "happy-dom",
-    include: ["{core,ui,shell,features,admin,server}/**/*.test.{ts,tsx}"],
-    setupFiles: ["tests/setup.ts"],
   },
 });

@@ -25,7 +25,7 @@ module.exports = {
     const dates = new Set(["DateTime", "Date"]);
     // An input that holds an input that holds a date counts too, however deep.
     const inputKinds = new Set(dates);
-    for (let size = 0; size !== inputKinds.size; ) {
+    for (let size = 0; size !== inputKinds.size;) {
       size = inputKinds.size;
       for (const type of inputs)
         if (Object.keys(fieldsOfKinds(type, inputKinds)).length) inputKinds.add(type.name);

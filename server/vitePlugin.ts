@@ -1,20 +1,48 @@
 import { getRequestListener } from "@hono/node-server";
+import { readFile } from "node:fs/promises";
 import type { IncomingMessage } from "node:http";
+import { join } from "node:path";
 import { runnerImport, type Connect, type Plugin } from "vite";
+import { writeSettings } from "../codegen/publishSettings";
+import { pageHeaders } from "./headers";
+import { localSettings } from "./settings";
 
 interface BackendModule {
   app: { fetch: (request: Request) => Response | Promise<Response> };
 }
 
 const isBackendPath = (url = "") => /^\/(api|dev)\//.test(url);
+const isPage = ({ method, headers, url = "" }: IncomingMessage) =>
+  method === "GET" && !!headers.accept?.includes("text/html") && !/^\/(@|node_modules)/.test(url);
+const originOf = ({ headers }: IncomingMessage) => `http://${headers.host}`;
 
-const middleware = (load: () => Promise<BackendModule>): Connect.NextHandleFunction => {
+const backend = (load: () => Promise<BackendModule>): Connect.NextHandleFunction => {
   const listen = getRequestListener(async (request) => (await load()).app.fetch(request), {
     overrideGlobalObjects: false,
   });
-  return (request: IncomingMessage, response, next) =>
+  return (request, response, next) =>
     isBackendPath(request.url) ? void listen(request, response) : next();
 };
+
+/** Answers the page, and the published settings, with the address that the browser used. */
+const page =
+  (readPage: (url: string) => Promise<string>, strict: boolean): Connect.NextHandleFunction =>
+  (request, response, next) => {
+    const settings = localSettings(originOf(request));
+    if (request.url === "/env.json") {
+      response.setHeader("Content-Type", "application/json");
+      response.end(JSON.stringify(settings));
+      return;
+    }
+    if (!isPage(request)) return next();
+    readPage(request.url ?? "/").then((html) => {
+      response.setHeader("Content-Type", "text/html; charset=utf-8");
+      response.setHeader("Cache-Control", "no-cache");
+      if (strict)
+        for (const [name, value] of Object.entries(pageHeaders)) response.setHeader(name, value);
+      response.end(writeSettings(html, settings));
+    }, next);
+  };
 
 /** Serves the local backend from the development and preview servers, never from a build. */
 export const localBackend = (): Plugin => ({
@@ -22,11 +50,20 @@ export const localBackend = (): Plugin => ({
   configureServer(server) {
     const load = () => server.ssrLoadModule("/server/app.ts") as Promise<BackendModule>;
     // Warm while the browser opens.
-    if (!process.env.VITEST) void load().catch((error) => server.config.logger.error(String(error)));
-    server.middlewares.use(middleware(load));
+    void load().catch((error) => server.config.logger.error(String(error)));
+    server.middlewares.use(backend(load));
+    const readPage = async (url: string) => {
+      const file = /^\/gallery\b/.test(url) ? "gallery.html" : "index.html";
+      const html = await readFile(join(server.config.root, file), "utf8");
+      return server.transformIndexHtml(`/${file}`, html, url);
+    };
+    server.middlewares.use(page(readPage, false));
   },
   async configurePreviewServer(server) {
     const { module } = await runnerImport<BackendModule>("./server/app.ts");
-    server.middlewares.use(middleware(async () => module));
+    server.middlewares.use(backend(async () => module));
+    const { root, build } = server.config;
+    const readPage = () => readFile(join(root, build.outDir, "index.html"), "utf8");
+    server.middlewares.use(page(readPage, true));
   },
 });

@@ -1,0 +1,39 @@
+import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client/errors";
+
+export interface ApiGraphQLError {
+  message: string;
+  name?: string;
+  extensions?: {
+    code?: string;
+    fields?: unknown;
+    exception?: { code?: string };
+    [key: string]: unknown;
+  };
+}
+
+const errorsOfBody = (body: string): readonly ApiGraphQLError[] => {
+  try {
+    const errors: unknown = JSON.parse(body).errors;
+    return Array.isArray(errors) ? errors : [];
+  } catch {
+    return [];
+  }
+};
+
+/** The GraphQL errors of an answer, also of one that came with an HTTP error status. */
+export const graphqlErrorsOf = (error: unknown): readonly ApiGraphQLError[] => {
+  if (CombinedGraphQLErrors.is(error)) return error.errors;
+  if (ServerError.is(error)) return errorsOfBody(error.bodyText);
+  return [];
+};
+
+/** Whether the GraphQL client gave this error: an answer with errors, or no usable answer at all. */
+export const isGraphQLClientError = (error: unknown): boolean =>
+  CombinedGraphQLErrors.is(error) ||
+  ServerError.is(error) ||
+  ServerParseError.is(error) ||
+  isNetworkFailure(error);
+
+/** The browser's own error for a request that got no answer. */
+export const isNetworkFailure = (error: unknown): boolean =>
+  error instanceof TypeError && /fetch|network|load failed/i.test(error.message);

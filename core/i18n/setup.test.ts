@@ -1,0 +1,69 @@
+import i18next from "i18next";
+import { beforeEach, expect, test, vi } from "vitest";
+
+const texts: Record<string, unknown> = {
+  "/locales/en/common.json": {
+    hello: "Hello {{name}}, <b>welcome</b>",
+    nested: '{{name}}: $t(common:rows, {"count": {{n}}})',
+    rows_one: "{{count}} row",
+    rows_other: "{{count}} rows",
+    day: "{{date, date(format: 'L')}}",
+    price: "{{amount, currency}} / {{amount, currency(format: short)}}",
+    soon: "{{date, date_relative}}",
+    other: "{{value, escapeValue}}",
+  },
+  "/locales/fr/common.json": {
+    frenchOnly: "Bonjour",
+    day: "{{date, date(format: 'L')}}",
+    price: "{{amount, currency}}",
+  },
+};
+
+const requested: string[] = [];
+beforeEach(() => {
+  vi.resetModules();
+  localStorage.clear();
+  requested.length = 0;
+  vi.stubGlobal("fetch", async (url: string) => {
+    requested.push(url);
+    return Response.json(texts[url.split("?")[0]!] ?? {});
+  });
+});
+
+const start = async (language: string) => {
+  localStorage.setItem("interfaceLanguage", language);
+  const { i18nSetup } = await import("./setup");
+  await i18nSetup();
+  await i18next.loadNamespaces("common");
+};
+
+test("values are text, while texts nested by the text itself still work", async () => {
+  await start("en");
+  expect(i18next.t("common:hello", { name: "$t(common:rows) {{n}} <i>&" })).toBe(
+    "Hello $t(common:rows) {{n}} <i>&, <b>welcome</b>",
+  );
+  expect(i18next.t("common:nested", { name: "$t(x)", n: 3 })).toBe("$t(x): 3 rows");
+});
+
+test("formatters follow the language; what isn't a date passes unchanged", async () => {
+  await start("en");
+  const date = new Date(2024, 2, 5);
+  expect(i18next.t("common:day", { date })).toBe("03/05/2024");
+  expect(i18next.t("common:price", { amount: 990 })).toBe("€9.90 / €10");
+  expect(i18next.t("common:day", { date: "no date" })).toBe("no date");
+  expect(i18next.t("common:soon", { date: new Date() })).toMatch(/^in /);
+  expect(i18next.t("common:other", { value: 5 })).toBe("5");
+  expect(i18next.t("common:frenchOnly")).toBe("Bonjour");
+  await i18next.changeLanguage("fr");
+  expect(i18next.t("common:day", { date })).toBe("05/03/2024");
+  expect(i18next.t("common:price", { amount: 990 })).toBe("9,90\u00a0€");
+  expect(document.documentElement.lang).toBe("fr");
+});
+
+test("an unsupported stored language gives way to the browser's", async () => {
+  vi.stubGlobal("navigator", { languages: ["en-GB"], language: "en-GB" });
+  await start("de");
+  expect(i18next.language).toBe("en");
+  expect(localStorage.getItem("interfaceLanguage")).toBe("en");
+  expect(requested).toContain("/locales/en/core.json?v=3.49.0");
+});

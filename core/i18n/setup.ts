@@ -1,0 +1,47 @@
+import i18next from "i18next";
+import LanguageDetector from "i18next-browser-languagedetector";
+import HttpBackend from "i18next-http-backend";
+import { initReactI18next } from "react-i18next";
+import { setDateLocale } from "../dates/dates";
+import { env } from "../settings/env";
+import { registerFormatters } from "./formatters";
+import { defaultLanguage, languages, type Language } from "./languages";
+import { guardValue, literalValues } from "./literalValues";
+
+export const startNamespaces = ["translation", "core", "common", "errors"] as const;
+
+/** Starts the texts: resolves when those that every screen needs are there. */
+export const i18nSetup = async () => {
+  await i18next
+    .use(HttpBackend)
+    .use(LanguageDetector)
+    .use(initReactI18next)
+    .use(literalValues)
+    .init({
+      supportedLngs: languages,
+      fallbackLng: defaultLanguage,
+      load: "languageOnly",
+      ns: startNamespaces,
+      defaultNS: "translation",
+      returnNull: false,
+      backend: {
+        loadPath: "/locales/{{lng}}/{{ns}}.json",
+        queryStringParams: env.APP_VERSION ? { v: env.APP_VERSION } : {},
+      },
+      detection: {
+        order: ["localStorage", "navigator"],
+        lookupLocalStorage: "interfaceLanguage",
+        caches: ["localStorage"],
+        convertDetectedLanguage: (language: string) => language.split("-")[0]!,
+      },
+      // Screens escape markup themselves; a value must only never be read as part of the text.
+      interpolation: { escapeValue: true, escape: guardValue },
+      postProcess: [literalValues.name],
+    });
+  setDateLocale(i18next.language as Language);
+  registerFormatters();
+  i18next.on("languageChanged", (language) => {
+    document.documentElement.lang = language;
+    setDateLocale(language as Language);
+  });
+};

@@ -1,0 +1,42 @@
+import { isNativePlatform } from "../platform/bridge";
+import { parseSettings, type Settings } from "./settings";
+
+export interface EnvConfig extends Settings {
+  readonly APP_WEBHOOK_URL: string;
+  readonly APP_SSO_WEBHOOK_URL: string;
+}
+
+/** The page carries its settings as JSON, so that one build can serve several deployments. */
+const loadSettings = (): Settings => {
+  try {
+    return parseSettings(JSON.parse(document.getElementById("settings")?.textContent || "{}"));
+  } catch (error) {
+    document.getElementById("loader")?.replaceChildren(String(error));
+    throw error;
+  }
+};
+
+const settings = loadSettings();
+
+type PlatformKey = "APP_WEBHOOK_URL" | "APP_SSO_WEBHOOK_URL";
+
+/** The value for where the application runs: the phone app or a browser. */
+export const platformValue = (key: PlatformKey): string =>
+  settings[`${key}_${isNativePlatform() ? "MOBILE" : "WEB"}`];
+
+export const env: EnvConfig = {
+  ...settings,
+  get APP_WEBHOOK_URL() {
+    return platformValue("APP_WEBHOOK_URL");
+  },
+  get APP_SSO_WEBHOOK_URL() {
+    return platformValue("APP_SSO_WEBHOOK_URL");
+  },
+};
+
+/** The key of an outside service, or nothing when the deployment doesn't use that service. */
+export const serviceKey = (value: string | undefined): string | undefined =>
+  value === "none" ? undefined : value;
+
+/** A switch is on only when its text is exactly "true". */
+export const isOn = (value: string | undefined): boolean => value === "true";

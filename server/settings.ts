@@ -1,0 +1,52 @@
+import { version } from "../package.json";
+
+/** Required settings of outside services, which a local run does without. */
+const outsideServices = [
+  "APP_ALGOLIA_APP_ID",
+  "APP_LINK_APP_IOS",
+  "APP_LINK_APP_ANDROID",
+  "APP_CUSTOMERIO_ORGANIZATION_ID",
+  "APP_CUSTOMERIO_SITE_ID",
+  "APP_MIXPANEL_KEY",
+  "APP_HOTJAR_SITE_ID",
+  "APP_STRIPE_PUBLISHABLE_KEY",
+  "APP_INTERCOM_ID",
+  "APP_NEWRELIC_LICENSE_KEY",
+  "APP_NEWRELIC_APPLICATION_ID",
+  "APP_NEWRELIC_MOBILE_APP_TOKEN_IOS",
+  "APP_NEWRELIC_MOBILE_APP_TOKEN_ANDROID",
+];
+
+/** Optional settings that a local run leaves off; an empty text counts as absent. */
+const switchedOff = [
+  "APP_STORYLY_TOKEN",
+  "APP_SATISMETER_USER_KEY",
+  "APP_SATISMETER_ADMIN_KEY",
+  "APP_ORDERS_V2_PLAYGROUND_ENABLED",
+  "APP_CLOUDFLARE_TURNSTILE_SITE_KEY",
+  "APP_AUTHENTICATION_CAPTCHA_ENABLED",
+  "APP_GATHERING_COMMUNICATION_PREFERENCES_ENABLED",
+];
+
+const all = (keys: string[], value: string) => Object.fromEntries(keys.map((key) => [key, value]));
+
+/** The settings with which the application runs against the local backend at `origin`. */
+export const localSettings = (origin: string): Record<string, string> => ({
+  APP_ENV: "development",
+  APP_VERSION: version,
+  APP_APP_URL: origin,
+  APP_WEBHOOK_URL_WEB: origin,
+  APP_WEBHOOK_URL_MOBILE: origin,
+  APP_SSO_WEBHOOK_URL_WEB: `${origin}/auth/sso/callback`,
+  APP_SSO_WEBHOOK_URL_MOBILE: `${origin}/auth/sso/callback`,
+  APP_API_URL: `${origin}/api`,
+  APP_API_URL_GQL: `${origin}/api/graphql`,
+  APP_BO_URL: origin,
+  APP_WAITING_ROOM_URL: `${origin}/api/waiting-room`,
+  APP_MOBILE_APP_UNIVERSAL_LINK: origin,
+  APP_GRAPHQL_CLIENT_NAME: "local_webapp_plenvo",
+  APP_GRAPHQL_CLIENT_VERSION: version,
+  APP_DISCOUNT_PERCENTAGE_ENABLED: "true",
+  ...all(outsideServices, "none"),
+  ...all(switchedOff, ""),
+});
