@@ -1,0 +1,106 @@
+import { gql } from "@apollo/client";
+import { beforeEach, expect, test, vi } from "vitest";
+import { createGraphqlClient } from "./client";
+import { publishUserMode } from "./userMode";
+
+const loadPage = vi.hoisted(() => vi.fn());
+vi.mock("../links/loadPage", () => ({ loadPage }));
+
+interface Sent {
+  headers: Headers;
+  variables: Record<string, unknown>;
+}
+
+const exchange = (answer: unknown, status = 200) => {
+  const sent: Sent[] = [];
+  const client = createGraphqlClient(async (_url, init) => {
+    const { variables } = JSON.parse(String(init?.body));
+    sent.push({ headers: new Headers(init?.headers), variables });
+    return Response.json(answer, { status });
+  });
+  return { client, sent };
+};
+
+const viewerQuery = gql`
+  query Viewer {
+    viewer {
+      id
+    }
+  }
+`;
+
+const errors = vi.spyOn(console, "error").mockImplementation(() => {});
+beforeEach(() => {
+  loadPage.mockClear();
+  errors.mockClear();
+  localStorage.clear();
+  window.history.replaceState(null, "", "/home");
+});
+
+test("days and moments travel as texts and come back as dates, in inputs, lists and fragments", async () => {
+  const { client, sent } = exchange({
+    data: {
+      user: {
+        __typename: "User",
+        id: "u1",
+        born: "1990-12-10",
+        createdAt: "2024-03-05T10:00:00.000Z",
+        updatedAt: null,
+      },
+    },
+  });
+  const { data } = await client.query<{ user: Record<string, unknown> }>({
+    query: gql`
+      query UserDates($input: UserUpdateInput, $day: Date) {
+        user(input: $input, day: $day) {
+          id
+          ...Dates
+          ... on User {
+            updatedAt
+          }
+        }
+      }
+      fragment Dates on User {
+        born: birthdate
+        createdAt
+      }
+    `,
+    variables: { input: { birthdate: new Date(2024, 2, 5, 23, 30) }, day: "2024-01-01" },
+  });
+  expect(sent[0]!.variables).toEqual({ input: { birthdate: "2024-03-05" }, day: "2024-01-01" });
+  expect(data?.user).toMatchObject({
+    born: new Date(1990, 11, 10),
+    createdAt: new Date(Date.UTC(2024, 2, 5, 10)),
+    updatedAt: null,
+  });
+});
+
+test("headers tell position, mode, language and client at the moment of sending", async () => {
+  const { client, sent } = exchange({ data: { viewer: null } });
+  const send = () => client.query({ query: viewerQuery, fetchPolicy: "network-only" });
+  await send();
+  localStorage.setItem("userPosition:latitude", "48.850");
+  publishUserMode({ isUserMode: true });
+  await send();
+  publishUserMode(undefined);
+  expect(sent.map(({ headers }) => headers.get("admin-mode-enabled"))).toEqual(["true", "false"]);
+  expect(sent.map(({ headers }) => headers.get("viewer-latitude"))).toEqual([null, "48.850"]);
+});
+
+const maintenance = { message: "closed", extensions: { code: "maintenance/in-progress" } };
+const unauthorized = { message: "who?", name: "UnauthorizedError" };
+const other = { message: "other" };
+
+test.each([
+  { path: "/home", sent: [maintenance, other], page: "/maintenance", written: 0, status: 200 },
+  { path: "/home", sent: [maintenance], page: "/maintenance", written: 0, status: 503 },
+  { path: "/maintenance", sent: [maintenance], page: undefined, written: 1, status: 200 },
+  { path: "/home", sent: [other, unauthorized], page: "/auth/login", written: 1, status: 200 },
+  { path: "/auth/login", sent: [unauthorized], page: undefined, written: 1, status: 401 },
+])("on $path an answer with $sent.length errors leads to $page", async (example) => {
+  window.history.replaceState(null, "", example.path);
+  const { client } = exchange({ errors: example.sent }, example.status);
+  await expect(client.query({ query: viewerQuery })).rejects.toThrow();
+  expect(loadPage.mock.calls.flat()).toEqual(example.page ? [example.page] : []);
+  expect(errors).toHaveBeenCalledTimes(example.written);
+});

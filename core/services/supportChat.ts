@@ -1,0 +1,34 @@
+import { env, serviceKey } from "../settings/env";
+
+type Command = "boot" | "update" | "shutdown" | "show" | "showNewMessage" | "showSpace";
+type Chat = ((command: Command, ...values: unknown[]) => void) & { q?: unknown[] };
+
+const page = window as Window & { Intercom?: Chat };
+const appId = serviceKey(env.APP_INTERCOM_ID);
+
+/** Commands wait in the list that the widget reads when it arrives. */
+const loadWidget = (): Chat => {
+  const waiting: Chat = Object.assign(
+    (...command: Parameters<Chat>) => void waiting.q?.push(command),
+    { q: [] },
+  );
+  page.Intercom = waiting;
+  document.head.append(
+    Object.assign(document.createElement("script"), {
+      src: `https://widget.intercom.io/widget/${appId}`,
+      async: true,
+    }),
+  );
+  return waiting;
+};
+
+/** The support chat; a deployment without one does nothing here and shows no way to it. */
+export const supportChat = {
+  isAvailable: Boolean(appId),
+  send(command: Command, ...values: unknown[]) {
+    if (!appId) return;
+    const chat = page.Intercom ?? loadWidget();
+    chat(command, ...values);
+  },
+  shutdown: () => page.Intercom?.("shutdown"),
+};

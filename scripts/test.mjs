@@ -1,0 +1,29 @@
+import { readFileSync } from "node:fs";
+import { installPackages, provideBrowser, run } from "./install.mjs";
+
+installPackages();
+const CHROMIUM = provideBrowser();
+
+const results = [];
+const vitest = (name, args = [], env = {}) => {
+  const file = `node_modules/.results/${name}.json`;
+  run(
+    "npx",
+    ["vitest", "run", "--reporter=default", "--reporter=json", `--outputFile=${file}`, ...args],
+    env,
+  );
+  results.push(JSON.parse(readFileSync(file, "utf8")));
+};
+
+run("npm", ["run", "codegen"]);
+run("npm", ["run", "typecheck"]);
+run("npm", ["run", "lint"]);
+vitest("unit");
+// A day must stay the same day on both sides of the date line.
+for (const TZ of ["Europe/Paris", "Pacific/Honolulu", "Pacific/Auckland"])
+  vitest(TZ.replace("/", "-"), ["core/dates", "core/graphql"], { TZ });
+run("npm", ["run", "build"]);
+vitest("journeys", ["-c", "vitest.e2e.config.ts"], { CHROMIUM });
+
+const sum = (key) => results.reduce((total, result) => total + result[key], 0);
+console.log(`${sum("numPassedTests")} passed, ${sum("numFailedTests")} failed`);

@@ -1,0 +1,57 @@
+import { chromium, type BrowserContextOptions, type Page } from "playwright-core";
+import { afterAll, beforeAll, expect, inject } from "vitest";
+
+let browser: Awaited<ReturnType<typeof chromium.launch>>;
+
+beforeAll(async () => {
+  browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM || "/usr/bin/chromium",
+    args: [
+      "--disable-gpu",
+      "--disable-quic",
+      "--disable-background-networking",
+      "--disable-component-update",
+      "--disable-sync",
+    ],
+  });
+});
+afterAll(() => browser?.close());
+
+export const origin = inject("origin");
+
+/** Speaks to the backend's control desk: fresh data, failures, delays, its clock. */
+export const control = async (command: Record<string, unknown>) => {
+  const response = await fetch(`${origin}/dev/control`, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(command),
+  });
+  expect(response.status).toBe(200);
+};
+
+/** Opens a page of a new visitor. The journey fails on any uncaught error or policy violation. */
+export const visit = async (
+  path: string,
+  journey: (page: Page) => Promise<void>,
+  options: BrowserContextOptions = {},
+) => {
+  const context = await browser.newContext({
+    locale: "en-GB",
+    viewport: { width: 1280, height: 800 },
+    ...options,
+  });
+  const page = await context.newPage();
+  page.setDefaultTimeout(8000);
+  const errors: string[] = [];
+  page.on("pageerror", (error) => errors.push(error.message));
+  page.on("console", (message) => {
+    if (/content security policy/i.test(message.text())) errors.push(message.text());
+  });
+  try {
+    await page.goto(origin + path);
+    await journey(page);
+    expect(errors).toEqual([]);
+  } finally {
+    await context.close();
+  }
+};
