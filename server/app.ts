@@ -1,4 +1,40 @@
 import { Hono } from "hono";
+import { Backend, type BackendOptions } from "./backend";
+import { ConnectionLost } from "./errors";
+import { authentication } from "./rest/authentication";
+import { control } from "./rest/control";
+import { refuse } from "./rest/errors";
+import { answerFailure } from "./rest/failure";
+import { graphQL } from "./rest/graphql";
+import { pictures } from "./rest/pictures";
+import { storage } from "./rest/storage";
+import { waitingRoom } from "./rest/waitingRoom";
 
-/** The local backend: everything under /api and /dev. */
-export const app = new Hono();
+/** A backend of its own, with fresh data: everything under /api and /dev. */
+export const createApp = (options?: BackendOptions) => {
+  const backend = new Backend(options);
+  const app = new Hono();
+
+  app.use("/api/*", async (c, next) => {
+    const failure = await backend.controls.next(c.req.path);
+    if (failure) return answerFailure(c, failure);
+    return next();
+  });
+  app.route("/api/graphql", graphQL(backend));
+  app.route("/api/v1/authentication", authentication(backend));
+  app.route("/api/storage", storage(backend));
+  app.route("/api/pictures", pictures);
+  app.route("/api/waiting-room", waitingRoom(backend));
+  app.route("/dev", control(backend));
+
+  app.notFound((c) => refuse(c, 404, "not-found", `Nothing answers ${c.req.method} ${c.req.path}`));
+  app.onError((error, c) => {
+    if (error instanceof ConnectionLost) throw error;
+    console.error("The local backend failed:", error);
+    return refuse(c, 500, "default", "Internal error");
+  });
+  return app;
+};
+
+/** The backend of the development and preview servers. */
+export const app = createApp();

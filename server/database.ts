@@ -1,10 +1,22 @@
 import { Collection } from "./collection";
-import type { CompanyRecord, UserRecord } from "./people/records";
+import type { FileRecord, PictureRecord } from "./files/records";
+import type {
+  CompanyRecord,
+  GameRecord,
+  MembershipRecord,
+  RoleRecord,
+  UserRecord,
+} from "./people/records";
 
 /** Every table of the backend. A domain adds its own here and fills them in its seed. */
 export const createDatabase = () => ({
   users: new Collection<UserRecord>(),
   companies: new Collection<CompanyRecord>(),
+  memberships: new Collection<MembershipRecord>(),
+  games: new Collection<GameRecord>(),
+  roles: new Collection<RoleRecord>(),
+  files: new Collection<FileRecord>(),
+  pictures: new Collection<PictureRecord>(),
 });
 
 export type Database = ReturnType<typeof createDatabase>;

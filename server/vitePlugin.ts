@@ -1,4 +1,4 @@
-import { getRequestListener } from "@hono/node-server";
+import { getRequestListener, type HttpBindings } from "@hono/node-server";
 import { readFile } from "node:fs/promises";
 import type { IncomingMessage } from "node:http";
 import { join } from "node:path";
@@ -16,10 +16,24 @@ const isPage = ({ method, headers, url = "" }: IncomingMessage) =>
   method === "GET" && !!headers.accept?.includes("text/html") && !/^\/(@|node_modules)/.test(url);
 const originOf = ({ headers }: IncomingMessage) => `http://${headers.host}`;
 
+/**
+ * Cuts the connection on request. The stray byte matters: browsers quietly send a request again
+ * when a kept connection closes without one.
+ */
+const cut = ({ incoming }: HttpBindings) => incoming.socket?.end("-");
+
 const backend = (load: () => Promise<BackendModule>): Connect.NextHandleFunction => {
-  const listen = getRequestListener(async (request) => (await load()).app.fetch(request), {
-    overrideGlobalObjects: false,
-  });
+  const listen = getRequestListener(
+    async (request, env) => {
+      try {
+        return await (await load()).app.fetch(request);
+      } catch (error) {
+        if (error instanceof Error && error.name === "ConnectionLost") cut(env as HttpBindings);
+        throw error;
+      }
+    },
+    { overrideGlobalObjects: false },
+  );
   return (request, response, next) =>
     isBackendPath(request.url) ? void listen(request, response) : next();
 };

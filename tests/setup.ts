@@ -1,7 +1,10 @@
 import { testSettings } from "./testSettings";
 
-const settings = document.createElement("script");
-settings.type = "application/json";
-settings.id = "settings";
-settings.textContent = JSON.stringify(testSettings);
-document.head.append(settings);
+// The local backend's tests run without a page.
+if (typeof document !== "undefined") {
+  const settings = document.createElement("script");
+  settings.type = "application/json";
+  settings.id = "settings";
+  settings.textContent = JSON.stringify(testSettings);
+  document.head.append(settings);
+}

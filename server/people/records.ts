@@ -3,8 +3,151 @@ import type { Entity } from "../collection";
 export interface UserRecord extends Entity {
   __typename: "User";
   companyId: string | null;
+  membershipId: string | null;
+  email: string;
+  contactEmail: string | null;
+  firstName: string;
+  lastName: string;
+  phone: string | null;
+  birthdate: string | null;
+  nationality: string | null;
+  avatarId: string | null;
+  role: "SUPERADMIN" | "USER";
+  status: "ACTIVATED" | "ARCHIVED" | "BANNED" | "CREATED" | "INVITED";
+  createdAt: string;
+  updatedAt: string;
+  firstLoginAt: string | null;
+  termsAcceptedAt: string | null;
+  isSSOEnabled: boolean;
+  isTwoFactorEnabled: boolean;
+  preferences: {
+    id: string;
+    properties: {
+      language: string;
+      newsletters: { global: boolean | null; company: boolean | null; partner: boolean | null };
+      pushNotifications: { global: boolean | null };
+    };
+  };
+  unreadNotificationsCount: number;
+  passwordHash?: string;
+}
+
+export interface MembershipRecord extends Entity {
+  __typename: "CompanyMembership";
+  userId: string;
+  /** Null for the platform's own staff. */
+  companyId: string | null;
+  role: "ADMIN" | "MEMBER";
+  roleIds: string[];
+  contract: string | null;
+  jobTitle: string | null;
+  worksite: string | null;
+  joinedAt: string | null;
+  leftAt: string | null;
+  customFields: Record<string, unknown>;
+  deactivatedAt: string | null;
+}
+
+export interface RoleRecord extends Entity {
+  __typename: "CompanyRole";
+  name: string;
+  permissions: string[];
+}
+
+interface Switch {
+  id: string;
+  isEnabled: boolean;
+}
+
+export interface MenuElement {
+  id: string;
+  label: string;
+  icon: string | null;
+  href: string | null;
+  aliases: string[];
+  elements: MenuElement[];
+}
+
+interface FooterLink {
+  id: string;
+  href: string;
+  label: string;
+}
+
+export interface FeatureConfig {
+  id: string;
+  config: { id: string; piggyBankEnabled: boolean };
+  beneficiary: Switch & { canUpdateChildren: boolean; canUpdatePartner: boolean };
+  emailConfig: { enableCohortBypassUserActivatedStatusForNewsletter: boolean };
+  footerCustomisation: Switch & {
+    layout: {
+      id: string;
+      type: "DEFAULT";
+      callToActions: FooterLink[];
+      urls: FooterLink[];
+      socialNetworks: { id: string; href: string; type: string }[];
+    } | null;
+  };
+  franceBillet: Switch & { isSSO: boolean };
+  gathering: Switch & { isPaidGatheringEnabled: boolean };
+  identityCustomisation: Switch & {
+    colorPrimary: string | null;
+    colorSecondary: string | null;
+    colorTertiary: string | null;
+    fontUrl: string | null;
+  };
+  menuCustomisation: Switch & { elements: MenuElement[] };
+  proofFilesConfig: { isEnabled: boolean };
+  survey: Switch;
+  treasury: Switch;
+  userIntegration: Switch;
+}
+
+export type CompanyFeature =
+  | "blockCreateUpdateUser"
+  | "blockUpdateCompany"
+  | "communication"
+  | "communicationMode"
+  | "games"
+  | "mailing"
+  | "mangopayBankingAlias"
+  | "subventions"
+  | "subventionsDiscount"
+  | "subventionsFund"
+  | "subventionsReimbursement";
+
+/** A page with a game that a company offers its members. */
+export interface GameRecord extends Entity {
+  __typename: "Game";
+  companyId: string;
+  name: string;
+  url: string;
 }
 
 export interface CompanyRecord extends Entity {
   __typename: "Company";
+  /** The company above this one in its group. */
+  parentId: string | null;
+  slug: string;
+  name: string;
+  displayName: string | null;
+  email: string;
+  logoId: string | null;
+  persona: string | null;
+  address: {
+    id: string;
+    address1: string;
+    address2: string | null;
+    zip: string;
+    city: string;
+    province: string;
+    country: string;
+    formattedAddress: string;
+  } | null;
+  createdAt: string;
+  appdragId: string | null;
+  /** None is running until surveys are kept here. */
+  activeSurvey: null;
+  features: Record<CompanyFeature, boolean>;
+  featureConfig: FeatureConfig;
 }

@@ -1,0 +1,91 @@
+// @vitest-environment node
+import { expect, test } from "vitest";
+import { createApp } from "../app";
+import { visit } from "../testing";
+
+const app = createApp();
+const asked = async (account: string | null, query: string) => {
+  const { ask } = await visit(app, account);
+  const { errors } = await ask(query);
+  return errors?.[0]?.extensions.code ?? "ok";
+};
+
+const company = (id: string, selection: string) =>
+  `{ company(companyId: "${id}") { ${selection} } }`;
+const own = "company-lumen";
+const below = "company-lumen-energies";
+const foreign = "company-comptoir-boreal";
+const members = "membershipsPagination(take: 5) { nodes { id contract user { email } } }";
+const userOf = (id: string, selection: string) => `{ user(userId: "${id}") { ${selection} } }`;
+
+test.each<[account: string | null, what: string, query: string, answer: string]>([
+  [null, "a company", company(own, "id"), "auth/login-required"],
+  [
+    null,
+    "an upload",
+    `mutation { likeTarget(targetId: "1", targetType: ARTICLE) }`,
+    "auth/login-required",
+  ],
+  ["employee", "the own company", company(own, "name"), "ok"],
+  ["employee", "its members", company(own, members), "company/role-admin-required"],
+  ["employee", "all people", "{ usersPagination { totalCount } }", "company/role-admin-required"],
+  ["employee", "a sister company", company(below, "name"), "company/not-found"],
+  ["employee", "another's e-mail address", userOf("user-2", "email"), "user/not-found"],
+  ["employee", "own details", userOf("user-1", "email phone"), "ok"],
+  [
+    "employee",
+    "an administrator's work",
+    `mutation { gatheringPublish(gatheringId: "1") { __typename } }`,
+    "company/role-admin-required",
+  ],
+  ["admin", "the members", company(own, members), "ok"],
+  ["admin", "the members of a company below", company(below, members), "ok"],
+  ["admin", "another company", company(foreign, "name"), "company/not-found"],
+  ["admin", "a foreign person", userOf("user-6", "firstName"), "user/not-found"],
+  [
+    "admin",
+    "ids that are not placed",
+    `mutation { gatheringPublish(gatheringId: "1") { __typename } }`,
+    "not-implemented",
+  ],
+  ["other-company", "the demo company", company(own, members), "company/not-found"],
+  ["suspended", "the company's people", userOf("user-4", "id"), "company/membership-required"],
+  ["superadmin", "a company", company(own, "name"), "company/not-found"],
+  ["employee", "a field nobody built", "{ viewer { kycStatus } }", "not-implemented"],
+])("%s asks for %s", async (account, _what, query, answer) => {
+  expect(await asked(account, query)).toBe(answer);
+});
+
+test("the error of a missing session has the name that leads to the sign-in page", async () => {
+  const { ask } = await visit(app, null);
+  expect((await ask("{ catalog { id } }")).errors).toMatchObject([{ name: "UnauthorizedError" }]);
+});
+
+test("a made-up or ended session is nobody's", async () => {
+  const query = JSON.stringify({ query: "{ viewer { id } }" });
+  const viewerWith = async (Cookie: string) => {
+    const headers = { "Content-Type": "application/json", Cookie };
+    return (await app.request("/api/graphql", { method: "POST", headers, body: query })).json();
+  };
+  const { ask, headers } = await visit(app, "employee");
+  expect(await viewerWith(headers.Cookie ?? "")).toEqual({ data: { viewer: { id: "user-1" } } });
+  await ask("mutation { authenticationLogout }");
+  expect(await viewerWith(headers.Cookie ?? "")).toEqual({ data: { viewer: null } });
+  expect(await viewerWith("session=user-1")).toEqual({ data: { viewer: null } });
+});
+
+test("people are searched, sorted and paged", async () => {
+  const { ask } = await visit(app, "admin");
+  const { data } = await ask(
+    `query ($filter: UsersArgsFilter) {
+      usersPagination(filter: $filter, sorter: { lastName: ASC }, take: 1) { totalCount nodes { lastName } }
+    }`,
+    {
+      filter: {
+        search: "benali nadia",
+        companyMembership: { role: { is: "ADMIN" }, company: { id: { is: own } } },
+      },
+    },
+  );
+  expect(data?.usersPagination).toEqual({ totalCount: 1, nodes: [{ lastName: "Benali" }] });
+});

@@ -1,0 +1,105 @@
+import type { Context } from "../context";
+import { ApiError, UnauthorizedError } from "../errors";
+import { ownerByArgument, withoutOwner, type Owner } from "./owners";
+import { openToSuspended, rules, type Rule } from "./rules";
+
+interface Access {
+  type: string;
+  field: string;
+  source: unknown;
+  args: Record<string, unknown>;
+  context: Context;
+}
+
+/** The viewer's own company and, for its administrators, those below it. */
+export const reaches = ({ db, company, isAdmin }: Context, companyId: string | null): boolean => {
+  for (let at = db.companies.get(companyId); at; at = db.companies.get(at.parentId)) {
+    if (at.id === company?.id) return true;
+    if (!isAdmin) return false;
+  }
+  return false;
+};
+
+export const isSelfOrAdmin = (context: Context, owner: Owner): boolean =>
+  (owner.userId !== undefined && owner.userId === context.viewer?.id) ||
+  (context.isAdmin && reaches(context, owner.companyId));
+
+const text = (value: unknown) => (typeof value === "string" ? value : undefined);
+
+const ownerOf = (source: unknown): Owner | undefined => {
+  if (typeof source !== "object" || source === null) return undefined;
+  const { __typename, id, companyId, userId } = source as Record<string, unknown>;
+  if (__typename === "Company") return { companyId: text(id) ?? null };
+  const person = __typename === "User" ? text(id) : text(userId);
+  return companyId === undefined
+    ? undefined
+    : { companyId: text(companyId) ?? null, userId: person };
+};
+
+const forbidden = () =>
+  new ApiError("company/role-admin-required", "Only for the company's administrators");
+
+const checkRule = (rule: Rule, context: Context, owner: Owner | undefined) => {
+  if (rule === "everyone") return;
+  if (!context.viewer) throw new UnauthorizedError();
+  if (
+    rule === "admin" &&
+    !(owner ? context.isAdmin && reaches(context, owner.companyId) : context.isAdmin)
+  )
+    throw forbidden();
+  if (rule === "self" && !(owner && isSelfOrAdmin(context, owner))) throw forbidden();
+};
+
+const notFound = (argument: string) => {
+  const record = argument.endsWith("UserId") ? "user" : argument.replace(/Ids?$/, "");
+  const code = record.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+  return new ApiError(`${code}/not-found`, `Unknown ${argument}`);
+};
+
+/** Ids at any depth of the input: another's record is answered like one that does not exist. */
+const checkArguments = (args: object, context: Context, mayUsePlatforms: boolean): void => {
+  const isOpen = (owner: Owner | undefined) => {
+    if (!owner) return false;
+    if (owner.userId !== undefined) return isSelfOrAdmin(context, owner);
+    return owner.companyId === null ? mayUsePlatforms : reaches(context, owner.companyId);
+  };
+  for (const [name, value] of Object.entries(args)) {
+    const findOwner = ownerByArgument[name.replace(/Ids$/, "Id")];
+    for (const item of Array.isArray(value) ? value : [value]) {
+      if (typeof item === "object" && item !== null) checkArguments(item, context, mayUsePlatforms);
+      else if (findOwner && typeof item === "string" && !isOpen(findOwner(context.db, item)))
+        throw notFound(name);
+    }
+  }
+};
+
+/** An id that nobody has placed could be another company's, so it fails until somebody does. */
+const checkPlaced = (args: object) => {
+  for (const name of Object.keys(args)) {
+    const argument = name.replace(/Ids$/, "Id");
+    if (argument.endsWith("Id") && !ownerByArgument[argument] && !withoutOwner.has(argument))
+      throw new ApiError("not-implemented", `access/owners.ts does not say whose ${name} is`);
+  }
+};
+
+/** The one place that decides who may have what. Throws when the viewer may not. */
+export const checkAccess = ({ type, field, source, args, context }: Access): void => {
+  const isRoot = type === "Query" || type === "Mutation";
+  const owner = isRoot ? undefined : ownerOf(source);
+  const typeRules = rules[type];
+  const rule = typeRules && (typeRules.fields[field] ?? typeRules.default);
+  if (rule) checkRule(rule, context, owner);
+
+  if (isRoot) {
+    if (context.isSuspended && !openToSuspended.has(field))
+      throw new ApiError("company/membership-required", "The access to the company is suspended");
+    checkPlaced(args);
+    if (context.viewer) checkArguments(args, context, type === "Query" || rule !== "admin");
+  } else if (
+    owner?.companyId != null &&
+    owner.userId !== context.viewer?.id &&
+    !reaches(context, owner.companyId)
+  ) {
+    throw new ApiError("company/not-found", "Another company's record");
+  }
+};

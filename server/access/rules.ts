@@ -1,0 +1,95 @@
+/**
+ * - everyone: visitors too
+ * - member: anyone signed in
+ * - self: the person concerned, or an administrator of that person's company
+ * - admin: an administrator of the company concerned
+ */
+export type Rule = "everyone" | "member" | "self" | "admin";
+
+interface TypeRules {
+  default: Rule;
+  fields: Partial<Record<string, Rule>>;
+}
+
+const rule = (as: Rule, names: string): Partial<Record<string, Rule>> =>
+  Object.fromEntries(
+    names
+      .trim()
+      .split(/\s+/)
+      .map((name) => [name, as]),
+  );
+
+/** Who may read a field or run a mutation. Types that are not listed follow the field they came by. */
+export const rules: Partial<Record<string, TypeRules>> = {
+  Query: {
+    default: "member",
+    fields: {
+      ...rule(
+        "everyone",
+        `viewer viewerIntercomHash viewerIsImpersonated userAlgoliaSecuredKeyAPi campaignIndexesName
+        companyPublic`,
+      ),
+      ...rule(
+        "admin",
+        `usersPagination previewGranteeCount newsletter newsletterPagination import
+        subventionSchema subventionSchemaPagination`,
+      ),
+    },
+  },
+
+  // What is not named here is an administrator's work.
+  Mutation: {
+    default: "admin",
+    fields: {
+      ...rule("everyone", "authenticationLogout"),
+      ...rule(
+        "member",
+        `authenticationPasswordUpdate twoFactorCreate twoFactorDelete userUpdate userPreferencesUpdate
+        userTermsAccept pushTokenUpsert notificationsRead fileCreate pictureCreate
+        beneficiaryCreate beneficiaryUpdate beneficiaryDelete
+        proofFileCreate proofFileUpdate proofFileSubmit proofFileDelete
+        couponClaimableClaim favoriteCampaignToggle
+        netPromoterScoreCreate netPromoterScoreUpdate netPromoterScoreDelete
+        cartItemCreate cartItemUpdate cartItemDelete cartSubventionsEnable cartSubventionsDisable
+        cartSubventionEnable cartSubventionDisable cartCheckout orderItemComment
+        productArticleToggleArchive
+        subventionReimbursementRequestCreate subventionReimbursementRequestCancel
+        mangopayBankAccountCreate mangopayBankAccountUpdate mangopayKycDocumentCreateForUser
+        treasuryUserIbanCreate sorewardsUserCreate sorewardsUserGenerateLoginUrl
+        gatheringSessionRegistrationCreate gatheringSessionRegistrationCheckout
+        gatheringSessionRegistrationCancel gatheringSessionTicketDelete
+        likeTarget unlikeTarget publicationsRead questionCreate`,
+      ),
+    },
+  },
+
+  Company: {
+    default: "member",
+    fields: rule(
+      "admin",
+      `admin appdragId beneficiaryPagination brandViewsPagination categoryExpensesPagination
+      categoryOfferCliksPagination criteriaDefinitions criteriaPossibleValues hasStripeAccount
+      importMapping importsAdmins importsPagination mangopayUser membershipsPagination
+      proofFilesPagination subventionInvoicePagination subventionPagination thresholdBudgetForSubventions
+      thresholdForDiscounts thresholdForFunds totalCampaignsVisits userSegment userSegmentPreview
+      userSegments`,
+    ),
+  },
+
+  // Colleagues see who wrote a post or organises an event, and no more.
+  User: {
+    default: "self",
+    fields: rule("member", "id firstName lastName avatar avatarURL company"),
+  },
+  CompanyMembership: { default: "self", fields: rule("member", "id user jobTitle") },
+  Beneficiary: { default: "self", fields: {} },
+};
+
+/** What a person whose access to the company is suspended may still ask for: the orders made before. */
+export const openToSuspended = new Set(
+  `viewer viewerIntercomHash viewerIsImpersonated userAlgoliaSecuredKeyAPi campaignIndexesName companyPublic
+  order orderItem orderItemPagination productArticle
+  authenticationLogout authenticationPasswordUpdate orderItemComment productArticleToggleArchive`.split(
+    /\s+/,
+  ),
+);

@@ -1,0 +1,91 @@
+// @vitest-environment node
+import { expect, test } from "vitest";
+import { createApp } from "../app";
+import { visit } from "../testing";
+
+const png = new Uint8Array([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a, 1, 2, 3]);
+
+const start = async () => {
+  const app = createApp();
+  const { ask, headers } = await visit(app, "employee");
+
+  const register = async (fileName: string, mimetype: string, size: number) => {
+    const input = { fileName, mimetype, size, type: "DOCUMENT" };
+    const { data, errors } = await ask(
+      "mutation ($input: FileCreateInput!) { fileCreate(input: $input) { url fields file { id url } } }",
+      { input },
+    );
+    return { answer: data?.fileCreate as Registered | null, code: errors?.[0]?.extensions.code };
+  };
+  const send = (
+    fields: Record<string, string>,
+    bytes: Uint8Array<ArrayBuffer>,
+    fileName: string,
+  ) => {
+    const body = new FormData();
+    for (const [name, value] of Object.entries(fields)) body.append(name, value);
+    body.append("file", new File([bytes], fileName));
+    return app.request("/api/storage", { method: "POST", body });
+  };
+  const read = (url: string) => app.request(new URL(url).pathname, { headers });
+  return { app, register, send, read };
+};
+
+interface Registered {
+  url: string;
+  fields: Record<string, string>;
+  file: { id: string; url: string };
+}
+
+const registered = (answer: Registered | null) => {
+  if (!answer) throw new Error("The upload was not registered");
+  return answer;
+};
+
+test("a file is registered, stored once and served back, to its company only", async () => {
+  const { app, register, send, read } = await start();
+  const { fields, file } = registered(
+    (await register("Plan été.png", "image/png", png.length)).answer,
+  );
+  expect((await read(file.url)).status).toBe(404);
+
+  expect((await send(fields, png, "Plan été.png")).status).toBe(204);
+  const served = await read(file.url);
+  expect(new Uint8Array(await served.arrayBuffer())).toEqual(png);
+  expect(served.headers.get("content-type")).toBe("image/png");
+  expect(served.headers.get("x-content-type-options")).toBe("nosniff");
+
+  expect((await send(fields, png, "Plan été.png")).status).toBe(403);
+  const other = await visit(app, "other-company");
+  expect((await app.request(new URL(file.url).pathname, other)).status).toBe(404);
+});
+
+test.each([
+  ["an unknown type", "virus.exe", "application/x-msdownload", 10, "validation-error"],
+  ["a name that hides the type", "page.png", "text/html", 10, "validation-error"],
+  ["too much", "film.mp4", "video/mp4", 2 ** 30, "file/payload-too-large"],
+])("%s is refused before anything is sent", async (_what, name, type, size, code) => {
+  const { register } = await start();
+  expect(await register(name, type, size)).toEqual({ answer: null, code });
+});
+
+test.each([
+  ["other content than its name says", new TextEncoder().encode("<script>//"), 400],
+  ["more than was registered", new Uint8Array([...png, 4]), 413],
+])("%s is not stored", async (_what, bytes, status) => {
+  const { register, send, read } = await start();
+  const size = Math.min(bytes.length, png.length);
+  const { fields, file } = registered((await register("a.png", "image/png", size)).answer);
+  expect((await send(fields, bytes, "a.png")).status).toBe(status);
+  expect((await read(file.url)).status).toBe(404);
+});
+
+test("a drawing that could run scripts is only downloaded", async () => {
+  const { register, send, read } = await start();
+  const svg = new TextEncoder().encode("<svg xmlns='http://www.w3.org/2000/svg'><script/></svg>");
+  const { fields, file } = registered(
+    (await register("a.svg", "image/svg+xml", svg.length)).answer,
+  );
+  await send(fields, svg, "a.svg");
+  expect((await read(file.url)).headers.get("content-disposition")).toMatch(/^attachment/);
+});

@@ -1,0 +1,20 @@
+import { filesResolvers } from "../files/resolvers";
+import { peopleResolvers } from "../people/resolvers";
+import type { Resolver, Resolvers } from "../resolvers";
+
+/** Every domain's resolvers. A new domain adds its own here. */
+const domains: Resolvers[] = [peopleResolvers, filesResolvers];
+
+const merged: Resolvers = {};
+for (const domain of domains) {
+  for (const [type, fields] of Object.entries(domain)) {
+    const known = (merged[type] ??= {});
+    for (const [field, resolver] of Object.entries(fields)) {
+      if (Object.hasOwn(known, field)) throw new Error(`${type}.${field} has two resolvers`);
+      known[field] = resolver;
+    }
+  }
+}
+
+export const resolverOf = (type: string, field: string): Resolver | undefined =>
+  merged[type]?.[field];

@@ -1,0 +1,97 @@
+import { createHmac, randomBytes } from "node:crypto";
+import type { Context } from "../context";
+import type { Database } from "../database";
+import { pictureUrl } from "../files/resolvers";
+import { matches } from "../query/filter";
+import { listOf, type ListArgs } from "../query/list";
+import type { Resolvers } from "../resolvers";
+import { membershipFields, userFields } from "./members";
+import type { CompanyRecord, MembershipRecord, UserRecord } from "./records";
+
+const searchSecret = randomBytes(32);
+
+/** Search key that opens the indexes for one company only. */
+const searchKey = (companyId: string) =>
+  `${Buffer.from(companyId).toString("base64url")}.${createHmac("sha256", searchSecret).update(companyId).digest("base64url")}`;
+
+/** The company that a search key was made for. */
+export const companyOfSearchKey = (key: string): string | undefined => {
+  const companyId = Buffer.from(key.split(".")[0] ?? "", "base64url").toString();
+  return searchKey(companyId) === key ? companyId : undefined;
+};
+
+const subsidiaryTree = (db: Database, { id, name }: CompanyRecord): object => ({
+  id,
+  name,
+  subsidiaries: db.companies
+    .where(({ parentId }) => parentId === id)
+    .map((below) => subsidiaryTree(db, below)),
+});
+
+export const peopleResolvers: Resolvers = {
+  Query: {
+    viewer: (_source, _args, { viewer }) => viewer,
+    // No support chat is connected to a local run, so there is nobody to prove an identity to.
+    viewerIntercomHash: () => null,
+    viewerIsImpersonated: () => false,
+    userAlgoliaSecuredKeyAPi: (_source, _args, { company }) => company && searchKey(company.id),
+    campaignIndexesName: (_source, _args, { viewer }) =>
+      viewer &&
+      ["fr", "en"].map((locale) => ({ txt: `campaign_${locale}`, entity: "campaign", locale })),
+    user: (_source, { userId }: { userId: string }, { db }) => db.users.get(userId),
+    company: (_source, { companyId }: { companyId: string }, { db }) => db.companies.get(companyId),
+    usersPagination: (_source, args: ListArgs, { db, company, now }) =>
+      listOf(
+        db.users.where(({ companyId }) => companyId === company?.id),
+        args,
+        userFields(db, now()),
+      ),
+  },
+
+  Mutation: {
+    authenticationLogout: (_source, _args, context) => {
+      context.signOut();
+      return true;
+    },
+  },
+
+  User: {
+    avatar: ({ avatarId }: UserRecord, _args, { db }) => db.pictures.get(avatarId) ?? null,
+    avatarURL: ({ avatarId }: UserRecord, _args, context) => pictureUrl(context, avatarId),
+    company: ({ companyId }: UserRecord, _args, { db }) => db.companies.get(companyId) ?? null,
+    companyMembership: ({ membershipId }: UserRecord, _args, { db }) =>
+      db.memberships.get(membershipId) ?? null,
+  },
+
+  CompanyMembership: {
+    user: ({ userId }: MembershipRecord, _args, { db }) => db.users.get(userId),
+    roles: ({ roleIds }: MembershipRecord, _args, { db }) => roleIds.map((id) => db.roles.get(id)),
+  },
+
+  Company: {
+    logo: ({ logoId }: CompanyRecord, _args, { db }) => db.pictures.get(logoId) ?? null,
+    logoUrl: ({ logoId }: CompanyRecord, _args, context) => pictureUrl(context, logoId),
+    viewerIsAdmin: ({ id }: CompanyRecord, _args, { isAdmin, company }) =>
+      isAdmin && company?.id === id,
+    viewerIsSuspended: (_company, _args, { isSuspended }) => isSuspended,
+    subsidiaryTree: (company: CompanyRecord, _args, { db }) => subsidiaryTree(db, company),
+    gamesPagination: ({ id }: CompanyRecord, args: ListArgs, { db }) =>
+      listOf(
+        db.games.where(({ companyId }) => companyId === id),
+        args,
+      ),
+    membershipsPagination: (
+      { id }: CompanyRecord,
+      { filter, ...args }: ListArgs & { filter?: { user?: object | null } | null },
+      { db, now }: Context,
+    ) => {
+      const { user, ...rest } = filter ?? {};
+      const fields = userFields(db, now());
+      const members = db.memberships.where(({ companyId, userId }) => {
+        const member = db.users.get(userId);
+        return companyId === id && member !== undefined && matches(member, user, fields);
+      });
+      return listOf(members, { ...args, filter: rest }, membershipFields(db));
+    },
+  },
+};

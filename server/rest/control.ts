@@ -1,0 +1,29 @@
+import { Hono } from "hono";
+import type { Backend } from "../backend";
+import { controlRequest } from "../controls";
+import { refuse } from "./errors";
+
+/** Faults, delays and dates on request, for tests and for people trying the application. */
+export const control = (backend: Backend) =>
+  new Hono().post("/control", async (c) => {
+    // Only JSON: another site's form cannot send it.
+    const isJson = c.req.header("content-type")?.startsWith("application/json");
+    const input = controlRequest.safeParse(isJson ? await c.req.json().catch(() => null) : null);
+    if (!input.success)
+      return refuse(
+        c,
+        400,
+        "validation-error",
+        input.error.issues.map(({ path }) => path.join(".")).join(", "),
+      );
+
+    const { reset, now, fail, delay, maintenance, waitingRoom } = input.data;
+    if (reset) backend.reset();
+    const { clock, controls } = backend;
+    if (now !== undefined) clock.moveTo(now === null ? null : new Date(now));
+    if (fail) controls.addFailure(fail);
+    if (delay) controls.setDelay(delay.operation, delay.ms);
+    if (maintenance !== undefined) controls.maintenance = maintenance;
+    if (waitingRoom !== undefined) controls.waitingRoom = waitingRoom;
+    return c.json({ now: clock.now().toISOString() });
+  });

@@ -1,0 +1,37 @@
+import { Hono } from "hono";
+import * as z from "zod/mini";
+import type { Backend } from "../backend";
+import { answerGraphQL } from "../graphql/execute";
+import { contextOf } from "../request";
+import { answerFailure } from "./failure";
+
+const graphQLRequest = z.object({
+  query: z.string(),
+  variables: z.nullish(z.record(z.string(), z.unknown())),
+  operationName: z.nullish(z.string()),
+});
+
+const error = (code: string, message: string, data?: object) => ({
+  data: null,
+  errors: [{ message, extensions: { code, ...(data && { data }) } }],
+});
+
+const nameOf = (query: string) => /\b(?:query|mutation)\s+(\w+)/.exec(query)?.[1] ?? "";
+
+export const graphQL = (backend: Backend) =>
+  new Hono().post("/", async (c) => {
+    const request = graphQLRequest.safeParse(await c.req.json().catch(() => null));
+    if (!request.success)
+      return c.json(error("graphql/refused-query", "This is no GraphQL request"), 400);
+
+    const { controls } = backend;
+    const failure = await controls.next(request.data.operationName ?? nameOf(request.data.query));
+    if (failure) return answerFailure(c, failure, { status: 200, body: error });
+    if (controls.maintenance)
+      return c.json(
+        error("maintenance/in-progress", "Maintenance is in progress", controls.maintenance),
+      );
+
+    const { status, body } = await answerGraphQL(request.data, contextOf(backend, c));
+    return c.json(body, status);
+  });

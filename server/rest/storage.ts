@@ -1,0 +1,75 @@
+import { Hono } from "hono";
+import { bodyLimit } from "hono/body-limit";
+import { isSelfOrAdmin, reaches } from "../access/check";
+import type { Backend } from "../backend";
+import type { Context } from "../context";
+import { ApiError } from "../errors";
+import { mayShowInline } from "../files/contentType";
+import type { FileRecord } from "../files/records";
+import { largestUpload } from "../files/uploads";
+import { contextOf } from "../request";
+import { refuse } from "./errors";
+
+/** The form's own fields and boundaries, besides the file. */
+const formOverhead = 16 * 1024;
+
+/** Papers that prove something about a person are for that person and the administrators. */
+const personal = new Set(["PROOF_FILE", "BENEFICIARY_PROOF", "SUBVENTION_REIMBURSEMENT_PROOF"]);
+
+const mayRead = (context: Context, file: FileRecord): boolean => {
+  if (file.type === "COMPANY_LOGO") return true;
+  if (!context.viewer) return false;
+  if (file.userId === context.viewer.id) return true;
+  if (personal.has(file.type)) return isSelfOrAdmin(context, file);
+  return file.companyId === null || reaches(context, file.companyId);
+};
+
+const limit = bodyLimit({
+  maxSize: largestUpload + formOverhead,
+  onError: (c) => refuse(c, 413, "file/payload-too-large"),
+});
+
+export const storage = (backend: Backend) =>
+  new Hono()
+    .post("/", limit, async (c) => {
+      const form = await c.req.formData().catch(() => null);
+      if (!form) return refuse(c, 400, "validation-error", "This is no form");
+
+      const upload = backend.uploads.claim(form.get("key"), form.get("token"));
+      if (!upload)
+        return refuse(c, 403, "file/upload-refused", "The upload is unknown or has been used");
+      const file = form.get("file");
+      if (!(file instanceof File) || [...form.keys()].join() !== "key,token,file")
+        return refuse(
+          c,
+          400,
+          "validation-error",
+          "Every field in order, then the file, and nothing else",
+        );
+      try {
+        backend.uploads.store(upload, new Uint8Array(await file.arrayBuffer()));
+      } catch (error) {
+        if (!(error instanceof ApiError)) throw error;
+        return refuse(
+          c,
+          error.code === "file/payload-too-large" ? 413 : 400,
+          error.code,
+          error.message,
+        );
+      }
+      return c.body(null, 204);
+    })
+    .get("/:id/:name", (c) => {
+      const file = backend.db.files.get(c.req.param("id"));
+      const bytes = file && backend.uploads.read(file.id);
+      if (!bytes || !mayRead(contextOf(backend, c), file)) return refuse(c, 404, "file/not-found");
+      const isInline = mayShowInline(file.mimetype) && c.req.query("download") === undefined;
+      return c.body(bytes, 200, {
+        "Content-Type": file.mimetype,
+        "Content-Disposition": `${isInline ? "inline" : "attachment"}; filename*=UTF-8''${encodeURIComponent(file.originalName)}`,
+        "X-Content-Type-Options": "nosniff",
+        // Not on what is shown: it would stop the browser's own PDF viewer.
+        ...(!isInline && { "Content-Security-Policy": "default-src 'none'; sandbox" }),
+        "Cache-Control": "private, max-age=3600",
+      });
+    });

@@ -1,0 +1,7 @@
+import type { Database } from "./database";
+import { seedPeople } from "./people/seed";
+
+/** Fills the tables with a believable company, the same every time but for dates near `now`. */
+export const seed = (db: Database, now: Date): void => {
+  seedPeople(db, now);
+};
