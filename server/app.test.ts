@@ -2,7 +2,8 @@
 import { expect, test } from "vitest";
 import rootIndex from "../core/graphql/RootIndex.graphql?raw";
 import { createApp } from "./app";
-import { visit } from "./testing";
+import { restoreStyles } from "./graphql/richText";
+import { post, visit } from "./testing";
 
 const accounts = ["employee", "admin", "new", "suspended", "superadmin", "other-company"];
 
@@ -23,5 +24,28 @@ test("a visitor has no viewer, and no error that leads away from public pages", 
     viewerIsImpersonated: false,
     userAlgoliaSecuredKeyAPi: null,
     campaignIndexesName: null,
+  });
+});
+
+test.each([
+  ["an unknown field", "{ viewer { salary } }", {}],
+  ["a broken text", "{ viewer {", {}],
+  [
+    "a day that does not exist",
+    "query ($on: Date!) { usersPagination(filter: { beneficiaries: { SOME: { birthDate: { gte: $on } } } }) { totalCount } }",
+    { on: "2024-02-30" },
+  ],
+])("a query with %s is refused with the reason", async (_what, query, variables) => {
+  const answer = await post(createApp(), "/api/graphql", { query, variables });
+  expect(answer.status).toBe(400);
+  expect(await answer.json()).toMatchObject({
+    errors: [{ message: expect.any(String), extensions: { code: "graphql/refused-query" } }],
+  });
+});
+
+test("styles of rich texts come back as the editor wrote them", () => {
+  const sent = { input: { texts: ['<p data-style="color: red">a</p>'], count: 1 } };
+  expect(restoreStyles(sent)).toEqual({
+    input: { texts: ['<p style="color: red">a</p>'], count: 1 },
   });
 });
