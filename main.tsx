@@ -1,13 +1,21 @@
-import { ApolloProvider } from "@apollo/client/react";
-import { createRouter, RouterProvider } from "@tanstack/react-router";
+import { createRouter } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
 import { i18nSetup } from "./core/i18n/setup";
 import { routeTree } from "./routeTree.gen";
+import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
+import { App } from "./shell/start/App";
+import { toRouterContext } from "./shell/start/routerContext";
 import "./ui/theme/styles.css";
 
-const router = createRouter({ routeTree, context: { graphqlClient }, defaultPreload: false });
+const router = createRouter({
+  routeTree,
+  context: toRouterContext(graphqlClient),
+  defaultPreload: "intent",
+  defaultComponent: ScreenOutlet,
+  scrollRestoration: true,
+});
 
 declare module "@tanstack/react-router" {
   interface Register {
@@ -15,11 +23,12 @@ declare module "@tanstack/react-router" {
   }
 }
 
-await i18nSetup();
-createRoot(document.getElementById("root")!).render(
-  <StrictMode>
-    <ApolloProvider client={graphqlClient}>
-      <RouterProvider router={router} />
-    </ApolloProvider>
-  </StrictMode>,
-);
+void i18nSetup();
+
+const root = document.getElementById("root");
+if (root && !root.hasChildNodes())
+  createRoot(root).render(
+    <StrictMode>
+      <App router={router} />
+    </StrictMode>,
+  );

@@ -1,8 +1,9 @@
-import { createRootRouteWithContext, Outlet } from "@tanstack/react-router";
-import type { GraphqlClient } from "../core/graphql/client";
+import { createRootRouteWithContext } from "@tanstack/react-router";
+import { AppError } from "../shell/errors/AppError";
+import { RootLayout } from "../shell/start/RootLayout";
+import type { RouterContext } from "../shell/start/routerContext";
 
-export interface RouterContext {
-  graphqlClient: GraphqlClient;
-}
-
-export const Route = createRootRouteWithContext<RouterContext>()({ component: Outlet });
+export const Route = createRootRouteWithContext<RouterContext>()({
+  component: RootLayout,
+  errorComponent: AppError,
+});

@@ -1,6 +1,3 @@
 import { createFileRoute } from "@tanstack/react-router";
-import { Text } from "../ui/text/Text";
 
-export const Route = createFileRoute("/")({
-  component: () => <Text type="heading-1">Plenvo</Text>,
-});
+export const Route = createFileRoute("/")();

@@ -10,9 +10,13 @@ import { guardValue, literalValues } from "./literalValues";
 
 export const startNamespaces = ["translation", "core", "common", "errors"] as const;
 
-/** Starts the texts: resolves when those that every screen needs are there. */
+/** Starts the texts. Screens wait in their loading boundary until those they need are there. */
 export const i18nSetup = async () => {
-  await i18next
+  i18next.on("languageChanged", (language) => {
+    document.documentElement.lang = language;
+    setDateLocale(language as Language);
+  });
+  const loading = i18next
     .use(HttpBackend)
     .use(LanguageDetector)
     .use(initReactI18next)
@@ -38,10 +42,7 @@ export const i18nSetup = async () => {
       interpolation: { escapeValue: true, escape: guardValue },
       postProcess: [literalValues.name],
     });
-  setDateLocale(i18next.language as Language);
+  // Before any text is built, so that none is built without them.
   registerFormatters();
-  i18next.on("languageChanged", (language) => {
-    document.documentElement.lang = language;
-    setDateLocale(language as Language);
-  });
+  await loading;
 };

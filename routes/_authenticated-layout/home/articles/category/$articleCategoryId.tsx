@@ -1,3 +1,5 @@
 import { createFileRoute } from "@tanstack/react-router";
 
-export const Route = createFileRoute("/_authenticated-layout/home/articles/category/$articleCategoryId")();
+export const Route = createFileRoute(
+  "/_authenticated-layout/home/articles/category/$articleCategoryId",
+)();

@@ -1,3 +1,5 @@
 import { createFileRoute } from "@tanstack/react-router";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/gathering/update/$gatheringId/sessions/$sessionId/copy")();
+export const Route = createFileRoute(
+  "/_authenticated-layout/admin/gathering/update/$gatheringId/sessions/$sessionId/copy",
+)();

@@ -1,0 +1,3 @@
+import { createLazyFileRoute, Navigate } from "@tanstack/react-router";
+
+export const Route = createLazyFileRoute("/")({ component: () => <Navigate to="/home" /> });

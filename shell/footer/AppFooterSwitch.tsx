@@ -1,0 +1,3 @@
+import type { ViewerCompany } from "../start/routerContext";
+
+export const AppFooterSwitch = (_: { company: ViewerCompany }) => null;

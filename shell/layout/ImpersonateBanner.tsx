@@ -1,0 +1,27 @@
+import { useTranslation } from "react-i18next";
+import { Button } from "../../ui/controls/Button";
+import { KitIcon } from "../../ui/icons/KitIcon";
+import { useLogout } from "../../ui/session/useLogout";
+import { Text } from "../../ui/text/Text";
+import { Translation } from "../../ui/text/Translation";
+
+export const ImpersonateBanner = () => {
+  const { t } = useTranslation();
+  const logout = useLogout();
+  return (
+    <aside className="sticky top-0 z-20 flex flex-wrap items-center gap-x-6 gap-y-2 bg-error px-4 py-3 text-white md:top-16 md:px-8">
+      <div className="flex-1">
+        <Text bold className="flex items-center gap-2">
+          <KitIcon name="WarningTriangleOutline" />
+          {t("ImpersonateBanner.title")}
+        </Text>
+        <Text type="caption">
+          <Translation i18nKey="ImpersonateBanner.description" />
+        </Text>
+      </div>
+      <Button variant="ghost" color="inverse" size="small" onClick={() => void logout()}>
+        {t("ImpersonateBanner.logout")}
+      </Button>
+    </aside>
+  );
+};

@@ -1,0 +1,6 @@
+interface MobileTabBarProps {
+  isCommunicationOn: boolean;
+  areAllowancesOn: boolean;
+}
+
+export const MobileTabBar = (_: MobileTabBarProps) => null;

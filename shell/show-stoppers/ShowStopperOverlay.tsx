@@ -1,0 +1,6 @@
+interface ShowStopperOverlayProps {
+  logoUrl: string | null;
+  displayName: string | null;
+}
+
+export const ShowStopperOverlay = (_: ShowStopperOverlayProps) => null;

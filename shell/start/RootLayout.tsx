@@ -1,0 +1,8 @@
+import { Outlet } from "@tanstack/react-router";
+import { UserModeContextProvider } from "../../core/graphql/UserModeContext";
+
+export const RootLayout = () => (
+  <UserModeContextProvider>
+    <Outlet />
+  </UserModeContextProvider>
+);
