@@ -17,7 +17,9 @@ const findFragment = (name: string) =>
 
 /** An operation of the screens with all fragments that it spreads. */
 const operation = (name: string): string => {
-  const root = definitions.find((node) => node.kind === Kind.OPERATION_DEFINITION && node.name?.value === name);
+  const root = definitions.find(
+    (node) => node.kind === Kind.OPERATION_DEFINITION && node.name?.value === name,
+  );
   if (!root) throw new Error(`no operation ${name}`);
   const found = new Set([root]);
   for (const node of found)
@@ -35,7 +37,7 @@ const { ask } = await visit(app, "employee");
 
 const read = async (name: string, variables?: object) => {
   const { data, errors } = await ask(operation(name), variables);
-  expect(errors, name).toBeUndefined();
+  if (errors) throw new Error(`${name}: ${errors.map(({ message }) => message).join(", ")}`);
   return data as never;
 };
 
@@ -44,9 +46,9 @@ interface Found {
   campaignId: string;
 }
 
-const firstOffer = async (type: string, campaigns = 300): Promise<Found[]> => {
+const offersOfType = async (type: string): Promise<Found[]> => {
   const { data } = await ask(
-    `{ campaignPagination(take: ${campaigns}) { nodes { id offersPagination(filter: { type: { is: ${type} } }) { nodes { id } } } } }`,
+    `{ campaignPagination(take: 300) { nodes { id offersPagination(filter: { type: { is: ${type} } }) { nodes { id } } } } }`,
   );
   const { campaignPagination } = data as {
     campaignPagination: { nodes: { id: string; offersPagination: { nodes: { id: string }[] } }[] };
@@ -57,7 +59,7 @@ const firstOffer = async (type: string, campaigns = 300): Promise<Found[]> => {
 };
 
 const page = { take: 6, skip: 0 };
-const [ticket] = await firstOffer("TICKET");
+const [ticket] = await offersOfType("TICKET");
 const campaignId = ticket?.campaignId;
 const selections = await ask("{ campaignSelectionsPagination { nodes { id } } }");
 const campaignSelectionId = (
@@ -75,7 +77,10 @@ test.each<[string, object?]>([
   ["CatalogCampaignInformations", { campaignIds: [campaignId] }],
   ["CatalogCategories"],
   ["CatalogDiscoverCampaignCarousel", page],
-  ["CatalogCampaignCarousel", { ...page, sorter: { field: "TOTAL_VIEW_COUNT", direction: "DESC" } }],
+  [
+    "CatalogCampaignCarousel",
+    { ...page, sorter: { field: "TOTAL_VIEW_COUNT", direction: "DESC" } },
+  ],
   ["DiscoverCampaignsByCategoryCategoriesPagination", page],
   ["DiscoverCampaignSelections"],
   ["FavoritePage", { take: 20, skip: 0, sorter: { createdAt: "DESC" } }],
@@ -84,23 +89,31 @@ test.each<[string, object?]>([
   ["HomeViewBestDeals", { page: 1, limit: 6 }],
   ["HomeViewPopularCategories", { tags: ["news"], filter: { targetType: { in: ["CATEGORY"] } } }],
 ])("%s answers every field that its screen selects", async (name, variables) => {
-  await read(name, variables);
+  await expect(read(name, variables)).resolves.toBeTruthy();
 });
 
 test("every offer of every campaign can be shown", async () => {
   const { data } = await ask("{ campaignPagination(take: 300) { nodes { id } } }");
   const { campaignPagination } = data as { campaignPagination: { nodes: { id: string }[] } };
   expect(campaignPagination.nodes.length).toBeGreaterThan(200);
-  for (const { id } of campaignPagination.nodes) await read("CampaignOffers", { campaignId: id, subventionIncluded: false });
+  for (const { id } of campaignPagination.nodes)
+    await read("CampaignOffers", { campaignId: id, subventionIncluded: false });
 });
 
 test("a favourite stays until it is taken away", async () => {
   const favorites = async () => {
-    const data: { favoritePagination: { totalCount: number } } = await read("FavoritePage", { take: 1, skip: 0, sorter: { createdAt: "DESC" } });
+    const data: { favoritePagination: { totalCount: number } } = await read("FavoritePage", {
+      take: 1,
+      skip: 0,
+      sorter: { createdAt: "DESC" },
+    });
     return data.favoritePagination.totalCount;
   };
   const before = await favorites();
-  const toggle = () => read("FavoriteBadgeToggleCampaign", { campaignId }) as Promise<{ favoriteCampaignToggle: object | null }>;
+  const toggle = () =>
+    read("FavoriteBadgeToggleCampaign", { campaignId }) as Promise<{
+      favoriteCampaignToggle: object | null;
+    }>;
   const first = (await toggle()).favoriteCampaignToggle !== null;
   expect(await favorites()).toBe(before + (first ? 1 : -1));
   expect((await toggle()).favoriteCampaignToggle === null).toBe(first);
@@ -108,14 +121,15 @@ test("a favourite stays until it is taken away", async () => {
 });
 
 test("a claimed code is current for its interval, and then the next can be claimed", async () => {
-  const { backendErrors, claimed } = { backendErrors: new Set<unknown>(), claimed: [] as string[] };
-  for (const { id } of await firstOffer("COUPON_CLAIMABLE")) {
+  const refusals = new Set<unknown>();
+  const claimed: string[] = [];
+  for (const { id } of await offersOfType("COUPON_CLAIMABLE")) {
     const { data, errors } = await ask(operation("CouponClaimableClaim"), { offerId: id });
     if (data?.couponClaimableClaim) claimed.push(id);
-    else backendErrors.add(errors?.[0]?.extensions.code);
+    else refusals.add(errors?.[0]?.extensions.code);
   }
   expect(claimed.length).toBeGreaterThan(10);
-  expect([...backendErrors]).toEqual(["coupon-claimable/out-of-stock"]);
+  expect([...refusals]).toEqual(["coupon-claimable/out-of-stock"]);
   const again = new Set<unknown>();
   for (const offerId of claimed) {
     const { errors } = await ask(operation("CouponClaimableClaim"), { offerId });
@@ -127,10 +141,14 @@ test("a claimed code is current for its interval, and then the next can be claim
 
 test("another company sees neither our own offers nor our exclusive selections", async () => {
   const query = `{ campaignPagination(take: 300) { nodes { id hasInternalOffer } } campaignSelectionsPagination(filter: { isExclusive: { is: true } }) { totalCount } }`;
-  const own = (await ask(query)).data as { campaignPagination: { nodes: { id: string; hasInternalOffer: boolean }[] } };
+  const own = (await ask(query)).data as {
+    campaignPagination: { nodes: { id: string; hasInternalOffer: boolean }[] };
+  };
   const internal = own.campaignPagination.nodes.find(({ hasInternalOffer }) => hasInternalOffer);
   expect(internal).toBeDefined();
   const other = await visit(app, "other-company");
-  const { data } = await other.ask(`${query.slice(0, -1)} campaign(campaignId: "${internal?.id}") { id } }`);
+  const { data } = await other.ask(
+    `${query.slice(0, -1)} campaign(campaignId: "${internal?.id}") { id } }`,
+  );
   expect(data).toMatchObject({ campaign: null, campaignSelectionsPagination: { totalCount: 0 } });
 });

@@ -66,6 +66,7 @@ export interface CampaignRecord extends Entity {
   /** The one catalogue that shows the campaign; null for all. */
   onlyInCatalogId: string | null;
   totalViewCount: number;
+  offers: OfferRecord[];
 }
 
 export type VoucherRecord = { id: string } & (

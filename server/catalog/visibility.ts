@@ -53,9 +53,5 @@ export const shownOffer = (onlooker: Onlooker, id: string | undefined): OfferRec
 };
 
 /** In the campaign's own order. */
-export const offersOf = (onlooker: Onlooker, campaign: CampaignRecord): OfferRecord[] => {
-  const show = isShown(onlooker);
-  return onlooker.db.offers
-    .where((offer) => offer.campaign === campaign && show(offer))
-    .toSorted((a, b) => a.position - b.position);
-};
+export const offersOf = (onlooker: Onlooker, campaign: CampaignRecord): OfferRecord[] =>
+  campaign.offers.filter(isShown(onlooker)).toSorted((a, b) => a.position - b.position);

@@ -11,12 +11,8 @@ const mix = (from: number[], to: number[], share: number) =>
   from.map((value, index) => value + ((to[index] ?? value) - value) * share);
 
 const blurOf = ({ ground, main, light }: Palette): string => {
-  const [from, to, thing, halo] = [ground[0], ground[1], main, light].map(channels) as [
-    number[],
-    number[],
-    number[],
-    number[],
-  ];
+  const [from, to] = [channels(ground[0]), channels(ground[1])];
+  const [thing, halo] = [channels(main), channels(light)];
   const pixels: number[] = [];
   for (let y = 0; y < rows; y++) {
     for (let x = 0; x < columns; x++) {

@@ -71,6 +71,7 @@ export const seedCampaigns = (db: Database, random: Random, now: Date) => {
           onlyInCatalogId: null,
           // A few are known by everybody, most by some.
           totalViewCount: Math.round(40 + random.next() ** 4 * 9000 + (hashText(id) % 50)),
+          offers: [],
         });
         const setting = { db, random, now, campaign, stores };
         seedOffers(setting, idea, key === "cinema" || (key === "spa" && brandIndex === 0));

@@ -5,6 +5,7 @@ import { internalIdeas, selectionIdeas } from "../data/highlights";
 import type { CatalogRecord, DiscoverRecord } from "../records";
 import { stableId } from "../stableId";
 import type { SeededShelf } from "./categories";
+import { addOffer } from "./offerBase";
 import { addBrandLogo, addCover } from "./pictures";
 
 const day = 24 * 60 * 60 * 1000;
@@ -42,8 +43,9 @@ const seedInternalOffers = (db: Database, createdAt: string, catalog: CatalogRec
       descriptionHTML: { fr: `<p>${textFr}</p>`, en: `<p>${textEn}</p>` },
       instructionsHTML: { fr: "", en: "" },
       totalViewCount: 320 + fr.length * 7,
+      offers: [],
     });
-    db.offers.insert({
+    addOffer(db, {
       ...shared,
       __typename: "OfferBase",
       type: "BASE",

@@ -2,7 +2,7 @@ import type { Database } from "../../database";
 import type { Random } from "../../random";
 import type { Sale } from "../data/shelves";
 import { conditions } from "../data/texts";
-import type { CampaignRecord, LocalText, StoreRecord } from "../records";
+import type { CampaignRecord, LocalText, OfferRecord, StoreRecord } from "../records";
 import { stableId } from "../stableId";
 
 /** What an offer is made from. */
@@ -54,4 +54,9 @@ export const shared = (
     onlyInCatalogId: campaign.onlyInCatalogId,
     expiresAt: random.next() < 0.5 ? inDays(now, random.between(20, 300)) : null,
   };
+};
+
+export const addOffer = (db: Database, offer: OfferRecord): void => {
+  db.offers.insert(offer);
+  offer.campaign.offers.push(offer);
 };

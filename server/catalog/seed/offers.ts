@@ -1,7 +1,7 @@
 import type { CampaignIdea } from "../data/shelves";
 import type { OfferRecord } from "../records";
 
-import { shared, type Setting } from "./offerBase";
+import { addOffer, shared, type Setting } from "./offerBase";
 import { addProduct } from "./products";
 import { codeOf, voucherOf } from "./vouchers";
 
@@ -15,7 +15,7 @@ export const seedOffers = (
 ): void => {
   const { db, random, campaign, from = 0 } = setting;
   const title = { fr, en };
-  const add = (offer: OfferRecord) => db.offers.insert(offer);
+  const add = (offer: OfferRecord) => addOffer(db, offer);
   const round = (value: number) => Math.round(value / 50) * 50 - 10;
 
   if (sale === "tickets" && withCities) {

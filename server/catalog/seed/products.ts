@@ -8,7 +8,7 @@ import type {
   ProductVariantRecord,
 } from "../records";
 import { stableId } from "../stableId";
-import { inDays, shared, type Setting } from "./offerBase";
+import { addOffer, inDays, shared, type Setting } from "./offerBase";
 
 /** Mostly plenty, sometimes a few, sometimes none; null, -1 and 11 are without limit. */
 const stocks = [null, null, -1, 11, 240, 85, 24, 6, 3, 0];
@@ -37,6 +37,41 @@ export type Prices =
   | { sort: "dated"; from: number }
   | { sort: "range"; min: number; max: number };
 
+const firstPrice = (prices: Prices): number => {
+  if (prices.sort === "fixed") return prices.values[0] ?? 0;
+  return prices.sort === "dated" ? prices.from : prices.min;
+};
+
+const variantsOf = (
+  product: ProductRecord,
+  prices: Prices,
+  random: Random,
+): ProductVariantRecord[] => {
+  const common = (index: number) => ({
+    id: stableId(`variant ${product.id} ${index}`),
+    product,
+    priceCurrency: "EUR" as const,
+    inventoryQuantity:
+      product.type === "TICKET" && prices.sort === "fixed" ? random.pick(stocks) : null,
+  });
+  if (prices.sort === "fixed")
+    return prices.values.map((priceValue, index) => ({
+      ...common(index),
+      __typename: "ProductVariantPriceFixed",
+      priceValue,
+    }));
+  if (prices.sort === "dated")
+    return [{ ...common(0), __typename: "ProductVariantPriceDynamic", priceValue: prices.from }];
+  return [
+    {
+      ...common(0),
+      __typename: "ProductVariantPriceRange",
+      priceMin: prices.min,
+      priceMax: prices.max,
+    },
+  ];
+};
+
 /** A gift card or tickets, with the product behind the offer. */
 export const addProduct = (
   setting: Setting,
@@ -50,32 +85,22 @@ export const addProduct = (
   const { expiresAt, ...base } = shared(setting, sale, name, position);
   const isTicket = sale === "tickets" || sale === "dated";
   const isNamed = sale === "dated" && random.next() < 0.5;
-  const price =
-    prices.sort === "fixed"
-      ? (prices.values[0] ?? 0)
-      : prices.sort === "dated"
-        ? prices.from
-        : prices.min;
-  const offer: ProductOffer = {
-    ...base,
-    __typename: isTicket ? "OfferTicket" : "OfferGiftCard",
-    type: isTicket ? "TICKET" : "GIFT_CARD",
-    cities,
-    stores: cities.length ? stores.filter(({ address }) => cities.includes(address.city)) : stores,
-    // Each needs the other; the product follows at once.
-    product: undefined as unknown as ProductRecord,
-  };
   const product: ProductRecord = {
     __typename: "Product",
-    id: stableId(`product ${offer.id}`),
+    id: stableId(`product ${base.id}`),
     name,
     type: isTicket ? "TICKET" : "GIFT_CARD",
     brand: campaign.brand,
-    offer,
+    // Each holds the other.
+    get offer() {
+      return offer;
+    },
     expiresAt: isTicket ? (expiresAt ?? inDays(now, 365)) : null,
     expiresInDays: isTicket ? null : random.pick([180, 365, 730]),
     discount:
-      prices.sort === "dated" ? null : discountOf(random, offer.id, price, isTicket ? 35 : 12),
+      prices.sort === "dated"
+        ? null
+        : discountOf(random, base.id, firstPrice(prices), isTicket ? 35 : 12),
     metadata: {
       beneficiaryFirstNameRequired: isNamed,
       beneficiaryLastNameRequired: isNamed,
@@ -86,33 +111,16 @@ export const addProduct = (
     },
     variants: [],
   };
-  offer.product = product;
-
-  const common = (index: number) => ({
-    id: stableId(`variant ${product.id} ${index}`),
+  product.variants = variantsOf(product, prices, random);
+  const offer: ProductOffer = {
+    ...base,
+    __typename: isTicket ? "OfferTicket" : "OfferGiftCard",
+    type: isTicket ? "TICKET" : "GIFT_CARD",
+    cities,
+    stores: cities.length ? stores.filter(({ address }) => cities.includes(address.city)) : stores,
     product,
-    priceCurrency: "EUR" as const,
-    inventoryQuantity: isTicket && prices.sort === "fixed" ? random.pick(stocks) : null,
-  });
-  product.variants = ((): ProductVariantRecord[] => {
-    if (prices.sort === "fixed")
-      return prices.values.map((priceValue, index) => ({
-        ...common(index),
-        __typename: "ProductVariantPriceFixed",
-        priceValue,
-      }));
-    if (prices.sort === "dated")
-      return [{ ...common(0), __typename: "ProductVariantPriceDynamic", priceValue: prices.from }];
-    return [
-      {
-        ...common(0),
-        __typename: "ProductVariantPriceRange",
-        priceMin: prices.min,
-        priceMax: prices.max,
-      },
-    ];
-  })();
-  db.offers.insert(offer);
+  };
+  addOffer(db, offer);
   db.products.insert(product);
   for (const variant of product.variants) db.productVariants.insert(variant);
 };
