@@ -37,7 +37,7 @@ export const priceOn = (
     // Never below the lowest price that the offer announces.
     discountAmount: Math.min(
       Math.round((amount * random.pick([0, 10, 15, 20])) / 100),
-      amount - variant.priceValue,
+      Math.max(0, amount - variant.priceValue),
     ),
     inventoryQuantity: random.pick([-1, -1, 11, 40, 12, 4, 0]),
   };
