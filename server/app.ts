@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import { Backend, type BackendOptions } from "./backend";
+import { searchIndex } from "./catalog/search/routes";
 import { ConnectionLost } from "./errors";
 import { authentication } from "./rest/authentication";
 import { control } from "./rest/control";
@@ -24,6 +25,7 @@ export const createApp = (options?: BackendOptions) => {
   app.route("/api/v1/authentication", authentication(backend));
   app.route("/api/storage", storage(backend));
   app.route("/api/pictures", pictures);
+  app.route("/api/search", searchIndex(backend));
   app.route("/api/waiting-room", waitingRoom(backend));
   app.route("/dev", control(backend));
 

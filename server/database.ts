@@ -1,3 +1,4 @@
+import { createCatalogTables } from "./catalog/tables";
 import { Collection } from "./collection";
 import type { FileRecord, PictureRecord } from "./files/records";
 import type {
@@ -17,6 +18,7 @@ export const createDatabase = () => ({
   roles: new Collection<RoleRecord>(),
   files: new Collection<FileRecord>(),
   pictures: new Collection<PictureRecord>(),
+  ...createCatalogTables(),
 });
 
 export type Database = ReturnType<typeof createDatabase>;

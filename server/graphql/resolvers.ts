@@ -1,9 +1,22 @@
+import { actionResolvers } from "../catalog/resolvers/actions";
+import { campaignResolvers } from "../catalog/resolvers/campaigns";
+import { categoryResolvers } from "../catalog/resolvers/categories";
+import { offerResolvers } from "../catalog/resolvers/offers";
+import { showcaseResolvers } from "../catalog/resolvers/showcase";
 import { filesResolvers } from "../files/resolvers";
 import { peopleResolvers } from "../people/resolvers";
 import type { Resolver, Resolvers } from "../resolvers";
 
 /** Every domain's resolvers. A new domain adds its own here. */
-const domains: Resolvers[] = [peopleResolvers, filesResolvers];
+const domains: Resolvers[] = [
+  peopleResolvers,
+  filesResolvers,
+  actionResolvers,
+  campaignResolvers,
+  categoryResolvers,
+  offerResolvers,
+  showcaseResolvers,
+];
 
 const merged: Resolvers = {};
 for (const domain of domains) {

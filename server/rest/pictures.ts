@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { catalogPictures } from "../catalog/pictures/addresses";
 import { drawAvatar } from "../people/drawAvatar";
 import { drawLogo } from "../people/drawLogo";
 
@@ -9,6 +10,7 @@ import { drawLogo } from "../people/drawLogo";
 const drawings: Partial<Record<string, (id: string) => string | undefined>> = {
   avatars: drawAvatar,
   logos: drawLogo,
+  ...catalogPictures,
 };
 
 export const pictures = new Hono().get("/:kind/:name{.+\\.svg}", (c) => {
