@@ -8,14 +8,20 @@ export interface Toast {
   duration?: number;
 }
 
-type Command = { show: Toast } | { dismiss: string } | { dismissAll: true };
-type Listener = (command: Command) => void;
+export type ToastCommand = { show: Toast } | { dismiss: string } | { dismissAll: true };
+type Listener = (command: ToastCommand) => void;
 
 // Toasts asked for before the part that draws them has loaded wait here.
-let waiting: Command[] = [];
+let waiting: ToastCommand[] = [];
 let listener: Listener | undefined;
 
-const send = (command: Command) => (listener ? listener(command) : void waiting.push(command));
+let onWaiting: (() => void) | undefined;
+
+const send = (command: ToastCommand) => {
+  if (listener) return listener(command);
+  waiting.push(command);
+  onWaiting?.();
+};
 
 type Options = Pick<Toast, "id" | "duration">;
 
@@ -29,6 +35,15 @@ export const toast = {
     send({ show: { type: "info", content, ...options } }),
   dismiss: (id: string) => send({ dismiss: id }),
   dismissAll: () => send({ dismissAll: true }),
+};
+
+/** Calls back when toasts wait to be drawn, at once if some already do. */
+export const watchWaitingToasts = (callback: () => void) => {
+  onWaiting = callback;
+  if (waiting.length) callback();
+  return () => {
+    if (onWaiting === callback) onWaiting = undefined;
+  };
 };
 
 export const listenToToasts = (next: Listener) => {

@@ -1,0 +1,53 @@
+import { useState } from "react";
+import { Button } from "../../ui/controls/Button";
+import { BreadcrumbNav, type BreadcrumbItem } from "../../ui/navigation/BreadcrumbNav";
+import { RouteLeaveModalWarning } from "../../ui/navigation/RouteLeaveModalWarning";
+import { RouteTab } from "../../ui/navigation/RouteTab";
+import { RouteTabCount } from "../../ui/navigation/RouteTabCount";
+import { RouteTabs } from "../../ui/navigation/RouteTabs";
+import { Specimen } from "../Specimen";
+
+const breadcrumb: BreadcrumbItem[] = [
+  { label: "Events", link: { to: "." } },
+  { label: "Summer party", link: { to: "." } },
+  { label: "Participants" },
+];
+
+const Navigation = () => {
+  const [unsaved, setUnsaved] = useState(false);
+  return (
+    <>
+      <Specimen title="breadcrumb">
+        <BreadcrumbNav breadcrumb={breadcrumb} />
+        <div className="group w-full rounded-xl bg-neutral-dark px-4 pt-4">
+          <div className="cover" />
+          <BreadcrumbNav breadcrumb={breadcrumb} />
+        </div>
+      </Specimen>
+      <Specimen title="tabs">
+        <RouteTabs className="w-full" aria-label="Users">
+          <RouteTab to="." hash="" icon="UserOutline" activeOptions={{ includeHash: true }}>
+            Employees <RouteTabCount>12</RouteTabCount>
+          </RouteTab>
+          <RouteTab to="." hash="waiting" activeOptions={{ includeHash: true }}>
+            Waiting <RouteTabCount variant="chip">3</RouteTabCount>
+          </RouteTab>
+          <RouteTab to="." hash="archive" activeOptions={{ includeHash: true }}>
+            {({ isActive }) => (isActive ? "Archive, open" : "Archive")}
+          </RouteTab>
+          <RouteTab to="." hash="closed" activeOptions={{ includeHash: true }} disabled>
+            Closed
+          </RouteTab>
+        </RouteTabs>
+      </Specimen>
+      <Specimen title="leaving a form">
+        <Button variant="stroke" onClick={() => setUnsaved(!unsaved)}>
+          {unsaved ? "Unsaved changes" : "Nothing to save"}
+        </Button>
+        <RouteLeaveModalWarning shouldPrompt={unsaved} />
+      </Specimen>
+    </>
+  );
+};
+
+export default Navigation;

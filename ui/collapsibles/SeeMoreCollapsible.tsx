@@ -1,0 +1,84 @@
+import { useEffect, useId, useRef, useState, type ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { cn } from "../cn";
+import { Button, type ButtonProps } from "../controls/Button";
+import "./seeMoreCollapsible.css";
+
+interface SeeMoreCollapsibleProps {
+  children: ReactNode;
+  /** A new value makes a new block. */
+  childKey?: string;
+  /** Height while collapsed, as a CSS length. */
+  height?: string;
+  /** Of the animation, in seconds. */
+  duration?: number;
+  initialState?: "collapsed" | "expanded";
+  labelClosed?: ReactNode;
+  labelExpanded?: ReactNode;
+  buttonProps?: ButtonProps;
+  className?: string;
+}
+
+/** The beginning of a long content, with a button for the rest when there is more. */
+export const SeeMoreCollapsible = ({
+  children,
+  childKey,
+  height = "80px",
+  duration = 0.3,
+  initialState = "collapsed",
+  labelClosed,
+  labelExpanded,
+  buttonProps,
+  className,
+}: SeeMoreCollapsibleProps) => {
+  const { t } = useTranslation("common");
+  const id = useId();
+  const block = useRef<HTMLDivElement>(null);
+  const [expanded, setExpanded] = useState(initialState === "expanded");
+  const [contentHeight, setContentHeight] = useState<number>();
+  const [overflowed, setOverflowed] = useState(expanded);
+
+  // Pictures and late fonts make the content longer than it was at first.
+  useEffect(() => {
+    const content = block.current?.firstElementChild;
+    if (!content) return undefined;
+    const observer = new ResizeObserver(() => {
+      const full = content.scrollHeight;
+      setContentHeight(full);
+      if (full > content.parentElement!.clientHeight + 1) setOverflowed(true);
+    });
+    observer.observe(content);
+    return () => observer.disconnect();
+  }, [childKey]);
+
+  return (
+    <>
+      <div
+        key={childKey}
+        ref={block}
+        id={id}
+        className={cn("see-more", className)}
+        style={{
+          height: expanded ? (contentHeight ?? "auto") : height,
+          transitionDuration: `${duration}s`,
+        }}
+        // A link that was clipped away must be seen when the keyboard reaches it.
+        onFocus={() => overflowed && setExpanded(true)}
+      >
+        <div className="flow-root">{children}</div>
+      </div>
+      {overflowed && (
+        <Button
+          aria-expanded={expanded}
+          aria-controls={id}
+          {...buttonProps}
+          onClick={() => setExpanded(!expanded)}
+        >
+          {expanded
+            ? (labelExpanded ?? t("common:buttons.seeLess"))
+            : (labelClosed ?? t("common:buttons.seeAll"))}
+        </Button>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,71 @@
+import { Dialog } from "@base-ui/react/dialog";
+import { type ComponentProps, type ReactNode, useRef } from "react";
+import { cn } from "../cn";
+import { EnclosingLayerContext, useLayer } from "./layers";
+import "./modalLayer.css";
+
+export interface ModalLayerProps extends Pick<
+  ComponentProps<typeof Dialog.Popup>,
+  "role" | "aria-label"
+> {
+  opened: boolean;
+  onOpenChange: (opened: boolean) => void;
+  /** Neither Escape nor a press beside the panel closes it. */
+  persistent?: boolean;
+  /** What has the focus first; the panel itself when not given. False leaves the focus alone. */
+  initialFocus?: ComponentProps<typeof Dialog.Popup>["initialFocus"];
+  container?: HTMLElement;
+  backdropClassName?: string | undefined;
+  viewportClassName?: string;
+  className?: string;
+  children: ReactNode;
+}
+
+/** What dialogs and drawers have in common: backdrop, focus, page lock, and who is in front. */
+export const ModalLayer = ({
+  opened,
+  onOpenChange,
+  persistent = false,
+  initialFocus,
+  container,
+  backdropClassName,
+  viewportClassName,
+  className,
+  children,
+  ...props
+}: ModalLayerProps) => {
+  const { order, zIndex, takesEscape } = useLayer(opened);
+  const popup = useRef<HTMLDivElement>(null);
+
+  return (
+    <Dialog.Root
+      open={opened}
+      // The layers lock the page themselves: they also count those that aren't nested.
+      modal="trap-focus"
+      disablePointerDismissal={persistent}
+      onOpenChange={(next, details) => {
+        if (details.reason === "escape-key" && (!takesEscape(details.event) || persistent))
+          details.cancel();
+        else onOpenChange(next);
+      }}
+    >
+      <Dialog.Portal container={container}>
+        <Dialog.Backdrop
+          forceRender
+          className={cn("modal-backdrop", backdropClassName)}
+          style={{ zIndex }}
+        />
+        <Dialog.Viewport className={cn("modal-viewport", viewportClassName)} style={{ zIndex }}>
+          <Dialog.Popup
+            ref={popup}
+            initialFocus={initialFocus ?? popup}
+            className={cn("modal-popup", className)}
+            {...props}
+          >
+            <EnclosingLayerContext value={order}>{children}</EnclosingLayerContext>
+          </Dialog.Popup>
+        </Dialog.Viewport>
+      </Dialog.Portal>
+    </Dialog.Root>
+  );
+};

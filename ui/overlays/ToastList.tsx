@@ -1,0 +1,70 @@
+import { Toast } from "@base-ui/react/toast";
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { listenToToasts, type Toast as Notice } from "../../core/notices/toasts";
+import { KitIcon } from "../icons/KitIcon";
+import "./toasts.css";
+
+const looks = {
+  success: { icon: "CheckCircleSolid", className: "text-success" },
+  error: { icon: "CrossCircleSolid", className: "text-error" },
+  info: { icon: "InfoCircleOutline", className: "text-info" },
+} as const;
+
+// A failure takes longer to read and to act upon.
+const durations: Record<Notice["type"], number> = { success: 5000, info: 5000, error: 8000 };
+
+const Toasts = () => {
+  const { t } = useTranslation("common");
+  const { toasts, add, close } = Toast.useToastManager<{ type: Notice["type"] }>();
+
+  useEffect(
+    () =>
+      listenToToasts((command) => {
+        if ("dismissAll" in command) return close();
+        if ("dismiss" in command) return close(command.dismiss);
+        const { id, type, content, duration = durations[type] } = command.show;
+        add({
+          ...(id && { id }),
+          description: content,
+          priority: type === "error" ? "high" : "low",
+          timeout: Number.isFinite(duration) ? duration : 0,
+          data: { type },
+        });
+      }),
+    [add, close],
+  );
+
+  return toasts.map((toast) => {
+    const { icon, className } = looks[toast.data?.type ?? "info"];
+    return (
+      <Toast.Root key={toast.id} toast={toast} swipeDirection={["up", "right"]} className="toast">
+        <Toast.Content className="flex items-start gap-3 py-3 pr-2 pl-4">
+          <KitIcon name={icon} size={20} className={`mt-1.5 shrink-0 ${className}`} />
+          <Toast.Description
+            className="min-w-0 flex-1 py-1 text-body font-medium wrap-break-word"
+            render={<div />}
+          />
+          <Toast.Close className="toast__close" aria-label={t("common:buttons.close")}>
+            <KitIcon name="CrossOutline" />
+          </Toast.Close>
+        </Toast.Content>
+      </Toast.Root>
+    );
+  });
+};
+
+const ToastList = () => {
+  const { t } = useTranslation("common");
+  return (
+    <Toast.Provider limit={4}>
+      <Toast.Portal>
+        <Toast.Viewport className="toasts" aria-label={t("common:toasts.label")}>
+          <Toasts />
+        </Toast.Viewport>
+      </Toast.Portal>
+    </Toast.Provider>
+  );
+};
+
+export default ToastList;

@@ -1,0 +1,13 @@
+import { createElement, lazy, Suspense, useState, type ComponentType } from "react";
+
+/** An overlay whose code loads when it first opens, and which stays for its closing animation. */
+export const lazyOverlay = <Props extends { opened: boolean }>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+) => {
+  const Panel: ComponentType<Props> = lazy(load);
+  return function Overlay(props: Props) {
+    const [used, setUsed] = useState(props.opened);
+    if (props.opened && !used) setUsed(true);
+    return used ? <Suspense fallback={null}>{createElement(Panel, props)}</Suspense> : null;
+  };
+};
