@@ -5,12 +5,12 @@ import { Specimen } from "../Specimen";
 
 const Long = () => (
   <div>
-    <Text>Everything that is reimbursed, as long as you keep the receipt:</Text>
+    <Text>
+      Everything that is <a href="#sport">reimbursed</a>, as long as you keep the receipt:
+    </Text>
     <ul>
       {["Gym", "Swimming", "Dancing", "Climbing", "Tennis"].map((sport) => (
-        <li key={sport}>
-          <a href="#sport">{sport}</a>
-        </li>
+        <li key={sport}>{sport}</li>
       ))}
     </ul>
   </div>

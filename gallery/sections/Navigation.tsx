@@ -26,16 +26,16 @@ const Navigation = () => {
       </Specimen>
       <Specimen title="tabs">
         <RouteTabs className="w-full" aria-label="Users">
-          <RouteTab to="." hash="" icon="UserOutline" activeOptions={{ includeHash: true }}>
+          <RouteTab to="." search hash="" icon="UserOutline" activeOptions={{ includeHash: true }}>
             Employees <RouteTabCount>12</RouteTabCount>
           </RouteTab>
-          <RouteTab to="." hash="waiting" activeOptions={{ includeHash: true }}>
+          <RouteTab to="." search hash="waiting" activeOptions={{ includeHash: true }}>
             Waiting <RouteTabCount variant="chip">3</RouteTabCount>
           </RouteTab>
-          <RouteTab to="." hash="archive" activeOptions={{ includeHash: true }}>
+          <RouteTab to="." search hash="archive" activeOptions={{ includeHash: true }}>
             {({ isActive }) => (isActive ? "Archive, open" : "Archive")}
           </RouteTab>
-          <RouteTab to="." hash="closed" activeOptions={{ includeHash: true }} disabled>
+          <RouteTab to="." search hash="closed" activeOptions={{ includeHash: true }} disabled>
             Closed
           </RouteTab>
         </RouteTabs>

@@ -57,7 +57,7 @@ export const SeeMoreCollapsible = ({
         key={childKey}
         ref={block}
         id={id}
-        className={cn("see-more", className)}
+        className={cn("see-more", overflowed && !expanded && "see-more--cut", className)}
         style={{
           height: expanded ? (contentHeight ?? "auto") : height,
           transitionDuration: `${duration}s`,
@@ -72,6 +72,7 @@ export const SeeMoreCollapsible = ({
           aria-expanded={expanded}
           aria-controls={id}
           {...buttonProps}
+          className={cn("mt-2", buttonProps?.className)}
           onClick={() => setExpanded(!expanded)}
         >
           {expanded

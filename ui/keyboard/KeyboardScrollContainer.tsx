@@ -1,4 +1,5 @@
 import { useContext, useEffect, useRef, type ComponentProps } from "react";
+import { mergeRefs } from "../mergeRefs";
 import { KeyboardScrollContext } from "./KeyboardScrollContext";
 
 // The keyboard must have finished sliding in, or the page would undo the scrolling.
@@ -20,15 +21,5 @@ export const KeyboardScrollContainer = ({ ref, ...props }: ComponentProps<"div">
     [registerScroller],
   );
 
-  return (
-    <div
-      ref={(node) => {
-        element.current = node;
-        if (typeof ref === "function") return ref(node);
-        if (ref) ref.current = node;
-        return undefined;
-      }}
-      {...props}
-    />
-  );
+  return <div ref={mergeRefs(element, ref)} {...props} />;
 };

@@ -39,8 +39,15 @@ const ParentPage = ({ label, link }: Required<BreadcrumbItem>) => (
 );
 
 const CurrentPage = ({ label }: BreadcrumbItem) => (
-  // eslint-disable-next-line jsx-a11y/prefer-tag-over-role -- a link that leads nowhere
-  <Text as="span" bold role="link" aria-disabled="true" aria-current="page" className={overCover}>
+  <Text
+    as="span"
+    bold
+    // eslint-disable-next-line jsx-a11y/prefer-tag-over-role -- a link that leads nowhere
+    role="link"
+    aria-disabled="true"
+    aria-current="page"
+    className={cn("text-neutral-darkest", overCover)}
+  >
     {label}
   </Text>
 );

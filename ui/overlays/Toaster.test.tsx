@@ -1,0 +1,27 @@
+import { act, cleanup, render, screen, waitFor } from "@testing-library/react";
+import { StrictMode } from "react";
+import { afterEach, beforeAll, expect, test } from "vitest";
+import { toast } from "../../core/notices/toasts";
+import { Toaster } from "./Toaster";
+
+// On a busy machine the first load takes longer than a test waits.
+beforeAll(() => import("./ToastList"));
+afterEach(cleanup);
+
+const shown = () =>
+  Array.from(document.querySelectorAll(".toast:not([data-ending-style])"), (e) => e.textContent);
+
+test("draws what was said before it was there, once each, and takes it away", async () => {
+  toast.success("Saved");
+  toast.error("Not sent", { id: "send" });
+  render(<Toaster />, { wrapper: StrictMode });
+  await waitFor(() => expect(shown()).toEqual(["Not sent", "Saved"]));
+  expect(screen.getByRole("alert", { hidden: true }).textContent).toBe("Not sent");
+
+  act(() => toast.error("Still not sent", { id: "send" }));
+  await waitFor(() => expect(shown()).toEqual(["Still not sent", "Saved"]));
+  act(() => toast.dismiss("send"));
+  await waitFor(() => expect(shown()).toEqual(["Saved"]));
+  act(() => toast.dismissAll());
+  await waitFor(() => expect(shown()).toEqual([]));
+});

@@ -1,0 +1,61 @@
+import { cleanup, render, screen, waitFor } from "@testing-library/react";
+import userEvent from "@testing-library/user-event";
+import { useState } from "react";
+import { afterEach, beforeAll, expect, test } from "vitest";
+import { Drawer } from "./Drawer";
+
+// On a busy machine the first load takes longer than a test waits.
+beforeAll(() => import("./DrawerPanel"));
+afterEach(cleanup);
+
+const Drawers = ({ persistent = false }) => {
+  const [opened, setOpened] = useState(["cart", "offer"]);
+  return ["cart", "offer"].map((name) => (
+    <Drawer
+      key={name}
+      isOpen={opened.includes(name)}
+      onCloseModal={() => setOpened((names) => names.filter((other) => other !== name))}
+      disableBackgroundClick={persistent}
+      label={name}
+    >
+      {name}
+    </Drawer>
+  ));
+};
+
+const openNames = () =>
+  screen
+    .queryAllByRole("dialog", { hidden: true })
+    .filter((dialog) => dialog.hasAttribute("data-open"))
+    .map((dialog) => dialog.getAttribute("aria-label"));
+
+test("Escape closes the drawer in front, and the page scrolls again after the last", async () => {
+  render(<Drawers />);
+  await waitFor(() => expect(openNames()).toEqual(["cart", "offer"]));
+  expect(document.body.style.overflow).toBe("hidden");
+
+  await userEvent.keyboard("{Escape}");
+  await waitFor(() => expect(openNames()).toEqual(["cart"]));
+  expect(document.body.style.overflow).toBe("hidden");
+
+  await userEvent.keyboard("{Escape}");
+  await waitFor(() => expect(openNames()).toEqual([]));
+  expect(document.body.style.overflow).toBe("unset");
+});
+
+test("a drawer that ignores its background ignores Escape too, and its button closes it", async () => {
+  render(<Drawers persistent />);
+  await waitFor(() => expect(openNames()).toHaveLength(2));
+  await userEvent.keyboard("{Escape}");
+  expect(openNames()).toHaveLength(2);
+  await userEvent.click(screen.getAllByRole("button", { hidden: true }).at(-1)!);
+  await waitFor(() => expect(openNames()).toEqual(["cart"]));
+});
+
+test("drawers leave nothing in the page, not even a container they had to make", async () => {
+  const { unmount } = render(<Drawers />);
+  await waitFor(() => expect(document.querySelectorAll("#root > .portal")).toHaveLength(2));
+  unmount();
+  expect(document.getElementById("root")).toBeNull();
+  expect(document.body.style.overflow).toBe("unset");
+});
