@@ -13,6 +13,7 @@ import {
 import { DropdownMenuEntry, MenuIconTile } from "../../ui/overlays/DropdownMenuEntry";
 import { Popover, PopoverContent, PopoverTitle, PopoverTrigger } from "../../ui/overlays/Popover";
 import { Toaster } from "../../ui/overlays/Toaster";
+import { ButtonImage, folder, LockImage } from "../../ui/pictures/pictures";
 import { Text } from "../../ui/text/Text";
 import { Specimen } from "../Specimen";
 
@@ -24,6 +25,8 @@ const files = [
     url: "javascript:alert(1)",
   },
 ];
+
+const entries = { "My orders": folder, "My account": LockImage, "Log out": ButtonImage };
 
 const Menus = () => (
   <>
@@ -51,9 +54,9 @@ const Menus = () => (
       <DropdownMenu>
         <DropdownMenuTrigger render={<Button variant="stroke" />}>User menu</DropdownMenuTrigger>
         <DropdownMenuContent align="end" className="min-w-80">
-          {["My orders", "My account", "Log out"].map((label) => (
+          {Object.entries(entries).map(([label, picture]) => (
             <DropdownMenuEntry key={label}>
-              <MenuIconTile src="/placeholder.svg" />
+              <MenuIconTile src={picture} />
               {label}
             </DropdownMenuEntry>
           ))}

@@ -40,6 +40,7 @@ export const FoldableBox = ({
   containerClassName,
   toggleClassName,
   width,
+  className,
   ref,
   ...boxProps
 }: FoldableBoxProps) => {
@@ -85,7 +86,7 @@ export const FoldableBox = ({
         button
       )}
       <Collapsible.Panel className="fold-panel" style={{ overflow: unFoldedOverflow }}>
-        <Box width={width} {...boxProps}>
+        <Box width={width} {...boxProps} className={cn("justify-start", className)}>
           {children}
         </Box>
       </Collapsible.Panel>
