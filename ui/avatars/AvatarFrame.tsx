@@ -2,9 +2,7 @@ import { Avatar } from "@base-ui/react/avatar";
 import type { ComponentProps } from "react";
 import { cn } from "../cn";
 
-interface PartProps<Part extends "span" | "img"> extends Omit<ComponentProps<Part>, "style"> {
-  className?: string;
-}
+type PartProps<Part extends "span" | "img"> = Omit<ComponentProps<Part>, "style">;
 
 /** Holds an AvatarImage and an AvatarFallback: the fallback shows until, or unless, the picture does. */
 export const AvatarFrame = ({ className, ...props }: PartProps<"span">) => (

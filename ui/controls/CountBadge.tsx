@@ -19,6 +19,7 @@ export const CountBadge = ({
   showZero = false,
   overflowCount = 99,
   color = "danger",
+  position = "cart",
   ...props
 }: CountBadgeProps) => (
   <Badge
@@ -26,6 +27,7 @@ export const CountBadge = ({
     size={dot ? "small" : "medium"}
     style={color}
     isOutline={false}
+    position={props.children ? position : undefined}
     {...props}
   />
 );

@@ -30,7 +30,14 @@ const TooltipBubble = ({
   open,
   onClose,
 }: TooltipBubbleProps) => (
-  <Tooltip.Root open={open} onOpenChange={(next) => !next && onClose()}>
+  <Tooltip.Root
+    open={open}
+    onOpenChange={(next, { reason, event }) => {
+      const pressed = reason === "outside-press" && event.target;
+      const onAnchor = pressed instanceof Node && anchor.current?.contains(pressed);
+      if (!next && !onAnchor) onClose();
+    }}
+  >
     <Tooltip.Portal>
       <Tooltip.Positioner
         side={placement}

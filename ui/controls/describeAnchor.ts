@@ -6,23 +6,37 @@ const saysSomething = (element: Element) =>
     element.textContent?.trim() || element.querySelector('[aria-label], img[alt]:not([alt=""])'),
   );
 
+export interface Description {
+  target: Element;
+  attributes: Record<string, string>;
+}
+
+const describe = (anchor: HTMLElement, text: string): Description => {
+  const control = anchor.querySelector(controls);
+  const target = control ?? anchor;
+  if (!text || control?.getAttribute("aria-label") === text) return { target, attributes: {} };
+  const focusable = control ?? anchor.parentElement?.closest(controls);
+  return {
+    target,
+    attributes: {
+      ...(control || saysSomething(anchor)
+        ? { "aria-description": text }
+        : { role: "img", "aria-label": text }),
+      ...(!focusable && { tabindex: "0" }),
+    },
+  };
+};
+
 /**
  * Ties a tip's text to what it stands on: to the control in it, else to the anchor itself, which
- * then can be focused. Gives the function that undoes it.
+ * then can be focused. Touches only what changed since the last time: focus must not get lost.
  */
-export const describeAnchor = (anchor: HTMLElement, text: string) => {
-  const control = anchor.querySelector(controls);
-  if (control?.getAttribute("aria-label") === text) return undefined;
-  const insideControl = anchor.parentElement?.closest(controls);
-  const attributes: Record<string, string> =
-    control || saysSomething(anchor)
-      ? { "aria-description": text }
-      : { role: "img", "aria-label": text };
-  if (!control && !insideControl) attributes.tabindex = "0";
-
-  const target = control ?? anchor;
-  for (const [name, value] of Object.entries(attributes)) target.setAttribute(name, value);
-  return () => {
-    for (const name of Object.keys(attributes)) target.removeAttribute(name);
-  };
+export const describeAnchor = (anchor: HTMLElement, text: string, last?: Description) => {
+  const next = describe(anchor, text);
+  for (const name of Object.keys(last?.attributes ?? {}))
+    if (last?.target !== next.target || !(name in next.attributes))
+      last?.target.removeAttribute(name);
+  for (const [name, value] of Object.entries(next.attributes))
+    if (next.target.getAttribute(name) !== value) next.target.setAttribute(name, value);
+  return next;
 };
