@@ -1,6 +1,6 @@
 import { Badge, type BadgeProps } from "./Badge";
 
-interface CountBadgeProps extends Pick<
+export interface CountBadgeProps extends Pick<
   BadgeProps,
   "children" | "position" | "title" | "className"
 > {
