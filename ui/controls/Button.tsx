@@ -1,20 +1,12 @@
 import type { ComponentProps, MouseEvent } from "react";
 import { cn } from "../cn";
-import { Icon, type IconName } from "../icons/Icon";
+import { buttonClass, type ButtonLook } from "./buttonClass";
+import { ButtonContent, type ButtonContentProps } from "./ButtonContent";
 import { Loader } from "./Loader";
-import "./button.css";
 
-export interface ButtonProps extends ComponentProps<"button"> {
-  variant?: "plain" | "stroke" | "ghost";
-  size?: "small" | "medium";
-  color?: "primary" | "neutral" | "danger" | "inverse" | "black";
+export interface ButtonProps
+  extends Omit<ComponentProps<"button">, "color" | "className">, ButtonLook, ButtonContentProps {
   loading?: boolean;
-  /** Takes the full width of its container. */
-  fluid?: boolean;
-  iconLeft?: IconName;
-  iconRight?: IconName;
-  /** The icon is the whole button: it then needs an aria-label. */
-  iconOnly?: IconName;
 }
 
 export const Button = ({
@@ -48,22 +40,17 @@ export const Button = ({
       aria-disabled={disabled || loading}
       aria-busy={loading || undefined}
       onClick={handleClick}
-      className={cn(
-        `button button--${variant} button--${size} button--${color}`,
+      className={buttonClass(
+        { variant, size, color, fluid, className },
         disabled && "button--disabled",
         loading && "button--loading",
         iconOnly && "button--icon-only",
-        fluid && "w-full",
-        className,
       )}
       {...props}
     >
-      {iconLeft && <Icon name={iconLeft} size="small" className="button__icon button__icon-left" />}
-      {children && <span className="button__content">{children}</span>}
-      {iconOnly && <Icon name={iconOnly} size="small" className="button__icon" />}
-      {iconRight && (
-        <Icon name={iconRight} size="small" className="button__icon button__icon-right" />
-      )}
+      <ButtonContent iconLeft={iconLeft} iconOnly={iconOnly} iconRight={iconRight}>
+        {children}
+      </ButtonContent>
       <span className="button__loader">
         {loading && (
           <Loader

@@ -1,0 +1,33 @@
+import { Badge, type BadgeProps } from "./Badge";
+
+export interface CountBadgeProps extends Pick<
+  BadgeProps,
+  "children" | "position" | "title" | "className"
+> {
+  count: number;
+  /** Only tells that there is something. */
+  dot?: boolean;
+  showZero?: boolean;
+  /** Above it the badge shows "99+". */
+  overflowCount?: number;
+  color?: "primary" | "danger";
+}
+
+export const CountBadge = ({
+  count,
+  dot = false,
+  showZero = false,
+  overflowCount = 99,
+  color = "danger",
+  position = "cart",
+  ...props
+}: CountBadgeProps) => (
+  <Badge
+    value={count > 0 || showZero ? (count > overflowCount ? `${overflowCount}+` : count) : null}
+    size={dot ? "small" : "medium"}
+    style={color}
+    isOutline={false}
+    position={props.children ? position : undefined}
+    {...props}
+  />
+);

@@ -1,0 +1,39 @@
+import { cleanup, render, screen } from "@testing-library/react";
+import userEvent from "@testing-library/user-event";
+import { afterEach, expect, test } from "vitest";
+import { Tooltip } from "./Tooltip";
+
+afterEach(cleanup);
+
+test("shows title and label as text, to the keyboard too, and closes with Escape", async () => {
+  render(
+    <Tooltip title="Left" label="<b>12 €</b>">
+      <button type="button">Wallet</button>
+    </Tooltip>,
+  );
+  await userEvent.tab();
+  const tip = await screen.findByRole("tooltip", {}, { timeout: 5000 });
+  expect([...tip.children].map((line) => line.textContent)).toEqual(["Left", "<b>12 €</b>"]);
+  await userEvent.keyboard("{Escape}");
+  await expect.poll(() => screen.queryByRole("tooltip")).toBeNull();
+});
+
+test("keeps the focus while its control turns into plain content and back", () => {
+  const draw = (disabled: boolean, label = "Only administrators") => (
+    <Tooltip label={label}>
+      <button type="button" disabled={disabled}>
+        Delete
+      </button>
+    </Tooltip>
+  );
+  const { container, rerender } = render(draw(true));
+  const anchor = container.firstElementChild as HTMLElement;
+  anchor.focus();
+  rerender(draw(true, "Only owners"));
+  expect(document.activeElement).toBe(anchor);
+  expect(anchor.getAttribute("aria-description")).toBe("Only owners");
+
+  rerender(draw(false));
+  expect(anchor.hasAttribute("tabindex")).toBe(false);
+  expect(screen.getByRole("button").getAttribute("aria-description")).toBe("Only administrators");
+});
