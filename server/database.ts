@@ -1,6 +1,6 @@
 import { createCatalogTables } from "./catalog/tables";
 import { Collection } from "./collection";
-import type { FileRecord, PictureRecord } from "./files/records";
+import type { FileRecord, PictureRecord, PictureStockRecord } from "./files/records";
 import type {
   CompanyRecord,
   GameRecord,
@@ -18,6 +18,7 @@ export const createDatabase = () => ({
   roles: new Collection<RoleRecord>(),
   files: new Collection<FileRecord>(),
   pictures: new Collection<PictureRecord>(),
+  pictureStock: new Collection<PictureStockRecord>(),
   ...createCatalogTables(),
 });
 

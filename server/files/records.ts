@@ -24,3 +24,9 @@ export interface PictureRecord extends Entity {
   width: number | null;
   height: number | null;
 }
+
+/** A picture that every company may use. */
+export interface PictureStockRecord extends Entity {
+  __typename: "PictureStock";
+  pictureId: string;
+}

@@ -4,6 +4,7 @@ import { categoryResolvers } from "../catalog/resolvers/categories";
 import { offerResolvers } from "../catalog/resolvers/offers";
 import { showcaseResolvers } from "../catalog/resolvers/showcase";
 import { filesResolvers } from "../files/resolvers";
+import { pictureStockResolvers } from "../files/stock";
 import { peopleResolvers } from "../people/resolvers";
 import type { Resolver, Resolvers } from "../resolvers";
 
@@ -11,6 +12,7 @@ import type { Resolver, Resolvers } from "../resolvers";
 const domains: Resolvers[] = [
   peopleResolvers,
   filesResolvers,
+  pictureStockResolvers,
   actionResolvers,
   campaignResolvers,
   categoryResolvers,
