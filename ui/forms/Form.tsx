@@ -1,0 +1,57 @@
+import { useRef, type BaseSyntheticEvent, type ComponentProps } from "react";
+import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
+import { showApiError } from "../../core/errors/showApiError";
+import { pickDirtyValues } from "./pickDirtyValues";
+import { SchemaContext } from "./SchemaContext";
+import type { SchemaForm } from "./useSchemaForm";
+
+interface FormProps<Input extends FieldValues, Context, Output> extends Pick<
+  ComponentProps<"form">,
+  "id" | "className" | "children"
+> {
+  form: SchemaForm<Input, Context, Output>;
+  /** The form is submitting, and takes no second submit, until this settles. */
+  onValid?: (values: Output, dirtyValues: Partial<Output>, event?: BaseSyntheticEvent) => unknown;
+  onInvalid?: (errors: FieldErrors<Input>, event?: BaseSyntheticEvent) => unknown;
+}
+
+export const Form = <Input extends FieldValues, Context, Output>({
+  form,
+  onValid,
+  onInvalid,
+  children,
+  ...props
+}: FormProps<Input, Context, Output>) => {
+  // The form library keeps only those flags up to date that are read while drawing.
+  const { dirtyFields } = useFormState({ control: form.control });
+  const submitting = useRef(false);
+
+  const submit = async (event: BaseSyntheticEvent) => {
+    event.preventDefault();
+    // A form inside a dialog must not submit the form that opened the dialog.
+    event.stopPropagation();
+    if (submitting.current) return;
+    submitting.current = true;
+    try {
+      await form.handleSubmit(
+        (values) =>
+          onValid?.(values, pickDirtyValues(dirtyFields, values) as Partial<Output>, event),
+        (errors) => onInvalid?.(errors, event),
+      )(event);
+    } catch (error) {
+      showApiError(error);
+    } finally {
+      submitting.current = false;
+    }
+  };
+
+  return (
+    <FormProvider {...form}>
+      <SchemaContext value={form.validationSchema}>
+        <form noValidate onSubmit={(event) => void submit(event)} {...props}>
+          {children}
+        </form>
+      </SchemaContext>
+    </FormProvider>
+  );
+};

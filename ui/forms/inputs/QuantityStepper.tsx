@@ -1,0 +1,67 @@
+import { NumberField } from "@base-ui/react/number-field";
+import { cn } from "../../cn";
+import { Icon } from "../../icons/Icon";
+import type { ValueControl } from "../binding";
+import { useFormTexts } from "../useFormTexts";
+import "./stepper.css";
+
+interface QuantityStepperProps extends ValueControl<number> {
+  min?: number;
+  max?: number;
+  disabled?: boolean;
+  /** Says why no more can be taken, for instance. */
+  incrementTooltip?: string;
+  id?: string;
+  className?: string;
+  "aria-label"?: string;
+  "aria-labelledby"?: string;
+  "aria-describedby"?: string;
+}
+
+/** A small whole number between two buttons. */
+export const QuantityStepper = ({
+  ref,
+  value = 0,
+  onChange,
+  onBlur,
+  min = 0,
+  max,
+  disabled = false,
+  incrementTooltip,
+  id,
+  className,
+  ...aria
+}: QuantityStepperProps) => {
+  const t = useFormTexts();
+  return (
+    <NumberField.Root
+      {...(id && { id })}
+      value={value}
+      // An emptied field falls back to the least that may be taken.
+      onValueChange={(next) => onChange?.(next ?? min)}
+      min={min}
+      max={max}
+      disabled={disabled}
+      format={{ maximumFractionDigits: 0 }}
+      className={cn("stepper", className)}
+    >
+      <NumberField.Group className="stepper__group">
+        <NumberField.Decrement className="stepper__button" aria-label={t("stepper.decrease")}>
+          <Icon name="minus" size="small" />
+        </NumberField.Decrement>
+        <NumberField.Input
+          ref={ref as React.Ref<HTMLInputElement>}
+          className="stepper__input"
+          onBlur={onBlur}
+          {...aria}
+        />
+        <span title={incrementTooltip}>
+          <NumberField.Increment className="stepper__button" aria-label={t("stepper.increase")}>
+            <Icon name="plus" size="small" />
+          </NumberField.Increment>
+        </span>
+      </NumberField.Group>
+    </NumberField.Root>
+  );
+};
+QuantityStepper.bindsValue = true as const;

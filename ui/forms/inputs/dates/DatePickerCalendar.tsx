@@ -1,0 +1,51 @@
+import { DayPicker, type PropsBase, type PropsSingleRequired } from "react-day-picker";
+import { enGB } from "react-day-picker/locale/en-GB";
+import { fr } from "react-day-picker/locale/fr";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { addYears } from "../../../../core/dates/dates";
+import "./calendar.css";
+
+export interface CalendarOptions
+  extends Omit<PropsBase, "mode" | "required">, Partial<Omit<PropsSingleRequired, "mode">> {
+  fromYear?: number;
+  /** The first and the last day that may be chosen. */
+  minDate?: Date | undefined;
+  maxDate?: Date | undefined;
+}
+
+interface DatePickerCalendarProps extends Omit<CalendarOptions, "onSelect"> {
+  /** Hears every chosen day, also the one that was chosen already. */
+  onSelect?: (day: Date) => void;
+}
+
+/** A month of days; heavy, so it loads when a calendar first opens. */
+const DatePickerCalendar = ({
+  fromYear = 1900,
+  minDate,
+  maxDate,
+  onSelect,
+  ...options
+}: DatePickerCalendarProps) => {
+  const { language } = useTranslation().i18n;
+  const [today] = useState(() => new Date());
+  return (
+    <DayPicker
+      mode="single"
+      required
+      className="calendar"
+      captionLayout="dropdown"
+      locale={language === "fr" ? fr : enGB}
+      startMonth={minDate ?? new Date(fromYear, 0)}
+      endMonth={maxDate ?? addYears(today, 10)}
+      disabled={[
+        ...(minDate ? [{ before: minDate }] : []),
+        ...(maxDate ? [{ after: maxDate }] : []),
+      ]}
+      {...options}
+      selected={options.selected}
+      onSelect={(_selected, day) => onSelect?.(day)}
+    />
+  );
+};
+export default DatePickerCalendar;

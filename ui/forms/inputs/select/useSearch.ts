@@ -1,0 +1,51 @@
+import { useDebouncedCallback } from "../../../hooks/useDebouncedCallback";
+import { toGroups, type SelectOption } from "./options";
+import { menuSettings, type SelectProps } from "./selectProps";
+import { usePagedOptions, type PagedOptions } from "./usePagedOptions";
+
+type SearchProps<Option extends SelectOption<unknown>> = PagedOptions<Option> & {
+  /** False when the options are already those that match, as a server's answer. */
+  filter?: boolean;
+} & Pick<
+    SelectProps<Option>,
+    | "options"
+    | "loading"
+    | "onInputChange"
+    | "menuIsOpen"
+    | "openMenuOnClick"
+    | "onMenuOpen"
+    | "onMenuClose"
+  >;
+
+/** The options of a search, its menu, and what the primitive needs to keep them up to date. */
+export const useSearch = <Option extends SelectOption<unknown>>(props: SearchProps<Option>) => {
+  const { options = [], loadMore, onInputChange, filter = !loadMore } = props;
+  const paged = usePagedOptions(props);
+  const search = useDebouncedCallback(paged.search);
+
+  return {
+    loading: props.loading || paged.loading,
+    onNearEnd: () => {
+      if (loadMore) paged.next();
+    },
+    root: {
+      items: toGroups(loadMore ? paged.options : options),
+      ...(!filter && { filter: null }),
+      ...menuSettings({
+        ...props,
+        onMenuOpen: () => {
+          if (loadMore) paged.search("");
+          props.onMenuOpen?.();
+        },
+      }),
+      onInputValueChange: (text: string, { reason }: { reason: string }) => {
+        // Choosing an option writes its name: that is no search.
+        if (reason !== "input-change" && reason !== "input-clear") return;
+        onInputChange?.(text);
+        if (loadMore) search(text);
+      },
+      isItemEqualToValue: (a: Option, b: Option) => a.value === b.value,
+      itemToStringLabel: ({ label }: Option) => label,
+    },
+  };
+};

@@ -1,0 +1,21 @@
+import { parsePhoneNumberWithError, type CountryCode, type PhoneNumber } from "libphonenumber-js";
+
+// Brings the numbering plans of all countries: only screens and actions that need them load this.
+
+const parse = (text: string, country: CountryCode): PhoneNumber | undefined => {
+  try {
+    return parsePhoneNumberWithError(text, country);
+  } catch {
+    return undefined;
+  }
+};
+
+/** As people of that country write it; a text that is no number stays as it is. */
+export const formatPhoneNumber = (text: string, country: CountryCode): string => {
+  const phone = parse(text, country);
+  if (!phone?.isValid()) return text;
+  return phone.country === country ? phone.formatNational() : phone.formatInternational();
+};
+
+export const isValidPhoneNumber = (value: unknown, country: CountryCode = "FR"): boolean =>
+  typeof value === "string" && (parse(value, country)?.isValid() ?? false);

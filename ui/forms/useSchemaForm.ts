@@ -1,0 +1,58 @@
+import { zodResolver } from "@hookform/resolvers/zod";
+import i18next from "i18next";
+import {
+  useForm,
+  type FieldValues,
+  type Resolver,
+  type UseFormProps,
+  type UseFormReturn,
+} from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import type { ZodMiniType } from "zod/mini";
+
+export type SchemaForm<
+  Input extends FieldValues,
+  Context = unknown,
+  Output = Input,
+> = UseFormReturn<Input, Context, Output> & { validationSchema: ZodMiniType<Output, Input> };
+
+interface SchemaFormOptions<Input extends FieldValues, Context, Output> extends Omit<
+  UseFormProps<Input, Context, Output>,
+  "resolver"
+> {
+  /** A schema, or what makes one from the form's `context` for rules that depend on it. */
+  validationSchema:
+    | ZodMiniType<Output, Input>
+    | ((context: Context | undefined) => ZodMiniType<Output, Input>);
+}
+
+/** For rules that bring no text of their own. */
+const ruleText = ({ input }: { input?: unknown }) =>
+  i18next.t(
+    input === undefined || input === null || input === ""
+      ? "forms:errors.required"
+      : "forms:errors.invalid",
+  );
+
+// The form object keeps its identity: the library updates its members in place.
+const withSchema = <Form extends object, Schema>(form: Form, validationSchema: Schema) =>
+  Object.assign(form, { validationSchema });
+
+/** The state of a form that a schema validates: every failing rule counts, once a field was left. */
+export const useSchemaForm = <Input extends FieldValues, Context = unknown, Output = Input>({
+  validationSchema,
+  ...options
+}: SchemaFormOptions<Input, Context, Output>): SchemaForm<Input, Context, Output> => {
+  // Only loads the texts of the rules: no field waits for them.
+  useTranslation("forms", { useSuspense: false });
+  const schema =
+    typeof validationSchema === "function" ? validationSchema(options.context) : validationSchema;
+  const resolver: Resolver<Input, Context, Output> = zodResolver(schema, { error: ruleText });
+  const form = useForm<Input, Context, Output>({
+    criteriaMode: "all",
+    mode: "onTouched",
+    ...options,
+    resolver,
+  });
+  return withSchema(form, schema);
+};
