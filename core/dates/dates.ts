@@ -10,8 +10,6 @@ dayjs.extend(customParseFormat);
 dayjs.extend(duration);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
-// Day first in both languages: the fields say so, and 03/04 must never mean two days.
-dayjs.Ls.en!.formats = { L: "DD/MM/YYYY" };
 
 export type DateValue = ConfigType;
 

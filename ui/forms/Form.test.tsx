@@ -1,0 +1,125 @@
+import { cleanup, render, screen, waitFor } from "@testing-library/react";
+import userEvent from "@testing-library/user-event";
+import { afterEach, expect, test, vi } from "vitest";
+import * as z from "zod/mini";
+import { Form } from "./Form";
+import { FormField } from "./FormField";
+import { CurrencyInput } from "./inputs/CurrencyInput";
+import { InputDate } from "./inputs/dates/InputDate";
+import { SubmitButton } from "./SubmitButton";
+import { TextField } from "./TextField";
+import { useSchemaForm } from "./useSchemaForm";
+
+afterEach(cleanup);
+
+const schema = z.object({
+  name: z.string().check(z.minLength(3, "Too short"), z.regex(/^[a-z]*$/, "Only letters")),
+  repeat: z.string(),
+  seats: z.nullable(z.number("A number")),
+  day: z.iso.date("A date"),
+  amount: z.nullable(z.number()),
+});
+const sameName = z.refine<z.output<typeof schema>>(({ name, repeat }) => name === repeat, {
+  path: ["repeat"],
+  error: "Not the same",
+});
+
+const Sample = ({ onValid }: { onValid?: (values: unknown, dirty: unknown) => unknown }) => {
+  const form = useSchemaForm({
+    validationSchema: schema.check(sameName),
+    defaultValues: { name: "ada", repeat: "ada", seats: 1, day: "2024-02-29", amount: 1250 },
+  });
+  return (
+    <Form form={form} onValid={onValid ?? (() => undefined)}>
+      <FormField name="name" label="Name">
+        <TextField />
+      </FormField>
+      <FormField name="repeat" label="Again" deps={["name"]}>
+        <TextField />
+      </FormField>
+      <FormField name="seats" label="Seats" valueAsNumber>
+        <TextField />
+      </FormField>
+      <FormField name="day" label="Day">
+        <InputDate name="day" />
+      </FormField>
+      <FormField name="amount" label="Amount">
+        <CurrencyInput />
+      </FormField>
+      <SubmitButton>Send</SubmitButton>
+    </Form>
+  );
+};
+
+const retype = async (label: string, text: string) => {
+  const field = screen.getByLabelText(label);
+  await userEvent.clear(field);
+  await userEvent.type(field, text);
+  return field;
+};
+const send = () => userEvent.click(screen.getByRole("button", { name: "Send" }));
+
+test("every failing rule has its line, tied to the field, which takes the focus", async () => {
+  const onValid = vi.fn();
+  render(<Sample onValid={onValid} />);
+  await retype("Name", "1");
+  await send();
+  const field = screen.getByLabelText("Name");
+  expect(document.getElementById(field.getAttribute("aria-describedby")!)?.textContent).toBe(
+    "Too shortOnly letters",
+  );
+  expect(document.activeElement).toBe(field);
+  expect(onValid).not.toHaveBeenCalled();
+});
+
+test("a field is checked again when one that it depends on changes", async () => {
+  render(<Sample />);
+  await retype("Name", "grace");
+  await screen.findByText("Not the same");
+  await retype("Name", "ada");
+  await waitFor(() => expect(screen.getByLabelText("Again").ariaInvalid).not.toBe("true"));
+});
+
+test("hands over converted values, and apart from them those that changed", async () => {
+  const onValid = vi.fn();
+  render(<Sample onValid={onValid} />);
+  await retype("Seats", "12 places");
+  await retype("Day", "04/03/2024");
+  await retype("Amount", "1 234,5");
+  await send();
+  const changed = { seats: 12, day: "2024-04-03", amount: 123_450 };
+  await waitFor(() =>
+    expect(onValid).toHaveBeenCalledWith(
+      { name: "ada", repeat: "ada", ...changed },
+      changed,
+      expect.anything(),
+    ),
+  );
+});
+
+test("text that is no date stays in the field and is refused", async () => {
+  render(<Sample />);
+  const field = await retype("Day", "02/31/2024");
+  await send();
+  await screen.findByText("A date");
+  expect(field).toHaveProperty("value", "02/31/2024");
+});
+
+test("is sent once, however often it is submitted before the answer", async () => {
+  let answer = () => {};
+  const onValid = vi.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        answer = resolve;
+      }),
+  );
+  render(<Sample onValid={onValid} />);
+  await userEvent.type(screen.getByLabelText("Name"), "{Enter}{Enter}");
+  await send();
+  expect(onValid).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole("button", { name: "Send" }).ariaBusy).toBe("true");
+  answer();
+  await waitFor(() => expect(screen.getByRole("button", { name: "Send" }).ariaBusy).toBeNull());
+  await send();
+  expect(onValid).toHaveBeenCalledTimes(2);
+});
