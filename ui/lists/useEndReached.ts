@@ -1,0 +1,56 @@
+import { useEffect, useState } from "react";
+import { findScrollContainer, pageScroller } from "./scrollContainer";
+
+export interface EndReachedOptions {
+  direction: "vertical" | "horizontal";
+  /** How far before the end, as a fraction of what is visible at once. */
+  threshold: number;
+  onEndReached?: ((entry: IntersectionObserverEntry) => void) | undefined;
+}
+
+/**
+ * Watches a marker that covers the last stretch of a list. A marker that comes back after a page
+ * has loaded is watched anew and reports at once, so that short lists go on until they fill the view.
+ */
+export const useEndReached = ({ direction, threshold, onEndReached }: EndReachedOptions) => {
+  const [container, setContainer] = useState<Element | null>(null);
+  const [marker, setMarker] = useState<Element | null>(null);
+  const [visibleSize, setVisibleSize] = useState(0);
+
+  useEffect(() => {
+    if (!container || !marker) return undefined;
+    const isPage = container === pageScroller();
+
+    // The page's element is as tall as its content: only the viewport tells what is visible.
+    const end = new IntersectionObserver(
+      (entries) => {
+        const entry = entries.find(({ isIntersecting }) => isIntersecting);
+        if (entry) onEndReached?.(entry);
+      },
+      { root: isPage ? null : container, threshold: 0 },
+    );
+    const measure = (width: number, height: number) =>
+      setVisibleSize(direction === "vertical" ? height : width);
+    const measurePage = () => measure(container.clientWidth, container.clientHeight);
+    const size = new ResizeObserver(([entry]) => {
+      if (isPage) measurePage();
+      else if (entry) measure(entry.contentRect.width, entry.contentRect.height);
+    });
+
+    end.observe(marker);
+    size.observe(container);
+    if (isPage) window.addEventListener("resize", measurePage);
+    return () => {
+      end.disconnect();
+      size.disconnect();
+      window.removeEventListener("resize", measurePage);
+    };
+  }, [container, marker, direction, onEndReached]);
+
+  return {
+    setMarker,
+    setList: (list: Element | null) =>
+      setContainer((known) => known ?? (list && findScrollContainer(list.parentElement))),
+    distance: visibleSize * Math.min(1, Math.max(0, threshold)),
+  };
+};

@@ -1,0 +1,61 @@
+import { useCallback, useEffect, useState, type RefObject } from "react";
+import { throttle } from "./throttle";
+
+export interface HiddenSides {
+  v: { top: boolean; bottom: boolean };
+  h: { left: boolean; right: boolean };
+}
+
+const none: HiddenSides = { v: { top: false, bottom: false }, h: { left: false, right: false } };
+
+// Less than 2 px of hidden content is a rounding matter.
+const goesOn = (content: number, visible: number, offset: number) =>
+  content > visible && content > visible + Math.ceil(offset) + 1;
+
+const hiddenSidesOf = (element: Element): HiddenSides => ({
+  v: {
+    top: element.scrollTop !== 0,
+    bottom: goesOn(element.scrollHeight, element.clientHeight, element.scrollTop),
+  },
+  h: {
+    left: element.scrollLeft !== 0,
+    right: goesOn(element.scrollWidth, element.clientWidth, element.scrollLeft),
+  },
+});
+
+const isSame = (a: HiddenSides, b: HiddenSides) =>
+  a.v.top === b.v.top &&
+  a.v.bottom === b.v.bottom &&
+  a.h.left === b.h.left &&
+  a.h.right === b.h.right;
+
+/**
+ * On which sides a scrolling element hides content, and a lasting function that measures again at once, for
+ * content that changes size without a scroll or a resize.
+ */
+export const useScrollShadow = (
+  ref: RefObject<Element | null>,
+): readonly [HiddenSides, () => void] => {
+  const [sides, setSides] = useState(none);
+  const measure = useCallback(() => {
+    if (!ref.current) return;
+    const measured = hiddenSidesOf(ref.current);
+    setSides((known) => (isSame(known, measured) ? known : measured));
+  }, [ref]);
+
+  useEffect(() => {
+    const element = ref.current;
+    if (!element) return undefined;
+    const throttled = throttle(measure, 100);
+    throttled();
+    element.addEventListener("scroll", throttled, { passive: true });
+    window.addEventListener("resize", throttled);
+    return () => {
+      throttled.cancel();
+      element.removeEventListener("scroll", throttled);
+      window.removeEventListener("resize", throttled);
+    };
+  }, [ref, measure]);
+
+  return [sides, measure];
+};

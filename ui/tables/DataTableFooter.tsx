@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+import { Text } from "../text/Text";
+import { Pagination } from "./Pagination";
+
+export interface DataTablePaging {
+  pageIndex: number;
+  pageSize: number;
+  totalCount: number;
+  onPageChange: (pageIndex: number) => void;
+  /** Says which rows of how many are shown. */
+  countLabel?: (rows: { first: number; last: number; total: number }) => ReactNode;
+}
+
+export const DataTableFooter = ({
+  pageIndex,
+  pageSize,
+  totalCount,
+  onPageChange,
+  countLabel,
+}: DataTablePaging) => {
+  if (!totalCount) return null;
+  const first = pageIndex * pageSize + 1;
+  const last = Math.min(first + pageSize - 1, totalCount);
+  return (
+    <div className="flex flex-wrap items-center justify-between gap-3 px-3 py-4">
+      <Text type="caption" as="output" className="text-neutral-medium">
+        {countLabel?.({ first, last, total: totalCount })}
+      </Text>
+      {totalCount > pageSize && (
+        <Pagination
+          totalCount={totalCount}
+          pageSize={pageSize}
+          currentPage={pageIndex}
+          onPageChange={onPageChange}
+        />
+      )}
+    </div>
+  );
+};

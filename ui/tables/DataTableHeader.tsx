@@ -1,0 +1,82 @@
+import { useTranslation } from "react-i18next";
+import { Checkbox } from "../forms/inputs/Checkbox";
+import { KitIcon, type KitIconName } from "../icons/KitIcon";
+import { nextSort, type DataColumn, type Sort } from "./columns";
+import { selectionState, toggleShown, type RowSelection } from "./selection";
+
+interface DataTableHeaderProps<Row> {
+  columns: readonly DataColumn<Row>[];
+  sort: Sort | undefined;
+  onSortChange: ((sort: Sort | undefined) => void) | undefined;
+  selection: RowSelection<Row> | undefined;
+  /** The ids of the rows shown that can be ticked. */
+  selectableIds: readonly string[];
+  hasDetails: boolean;
+}
+
+const orders = {
+  ASC: { icon: "ArrowUpOutline", aria: "ascending" },
+  DESC: { icon: "ArrowDownOutline", aria: "descending" },
+} as const satisfies Record<Sort["direction"], { icon: KitIconName; aria: string }>;
+
+export const DataTableHeader = <Row,>({
+  columns,
+  sort,
+  onSortChange,
+  selection,
+  selectableIds,
+  hasDetails,
+}: DataTableHeaderProps<Row>) => {
+  const { t } = useTranslation("common");
+  return (
+    <thead>
+      <tr>
+        {selection && (
+          <th scope="col" className="w-11">
+            <Checkbox
+              aria-label={t("table.selectAll")}
+              checked={selectionState(selection, selectableIds)}
+              disabled={!selectableIds.length && !selection.onToggleAll}
+              onCheckedChange={
+                selection.onToggleAll ??
+                (() => selection.onChange(toggleShown(selection, selectableIds)))
+              }
+            />
+          </th>
+        )}
+        {columns.map(({ id, header, sortable, sorted, width, maxWidth, align }, i) => {
+          const direction = sort?.id === id ? sort.direction : sorted;
+          const order = direction && orders[direction];
+          return (
+            <th
+              key={id}
+              scope="col"
+              data-main={i === 0 || undefined}
+              data-align={align}
+              aria-sort={order?.aria ?? (sortable ? "none" : undefined)}
+              style={{ width, minWidth: width, maxWidth }}
+            >
+              {sortable ? (
+                <button
+                  type="button"
+                  className="-mx-1 inline-flex min-h-6 items-center gap-1 rounded-sm px-1 hover:text-neutral-darkest"
+                  onClick={() => onSortChange?.(nextSort(sort, id))}
+                >
+                  {header}
+                  <KitIcon name={order?.icon ?? "ChevronUpDownOutline"} size={12} />
+                </button>
+              ) : (
+                header
+              )}
+            </th>
+          );
+        })}
+        {hasDetails && (
+          <th scope="col" className="w-11">
+            <span className="sr-only">{t("table.details")}</span>
+          </th>
+        )}
+      </tr>
+    </thead>
+  );
+};
