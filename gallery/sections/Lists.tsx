@@ -23,7 +23,10 @@ const people = (count: number): Person[] =>
   }));
 
 const Row = ({ id, name }: Person) => (
-  <div className="flex items-center gap-3 rounded-lg border border-neutral-lighter bg-white px-4 py-3 shadow-sm">
+  <a
+    href={`#${id}`}
+    className="flex items-center gap-3 rounded-lg border border-neutral-lighter bg-white px-4 py-3 shadow-sm"
+  >
     <span className="grid size-10 place-items-center rounded-full bg-primary-lightest font-semibold text-primary-dark">
       {name[0]}
     </span>
@@ -33,13 +36,16 @@ const Row = ({ id, name }: Person) => (
         Employee no. {id}
       </Text>
     </div>
-  </div>
+  </a>
 );
 const RowSkeleton = () => <div className="h-[68px] rounded-lg bg-neutral-lighter" />;
 const Card = ({ name }: Person) => (
-  <div className="grid h-32 w-full min-w-48 place-items-center rounded-xl bg-primary-lightest font-semibold text-primary-dark">
+  <a
+    href="#card"
+    className="grid h-32 w-full min-w-48 place-items-center rounded-xl bg-primary-lightest font-semibold text-primary-dark"
+  >
     {name}
-  </div>
+  </a>
 );
 
 /** Loads a page more each time its end comes near, as a screen does. */

@@ -1,6 +1,8 @@
 import { useState } from "react";
 import { Tag } from "../../ui/controls/Tag";
+import { InputGroup } from "../../ui/forms/inputs/InputGroup";
 import { DataTable } from "../../ui/tables/DataTable";
+import { FilterDrawer } from "../../ui/overlays/FilterDrawer";
 import { BoldCell } from "../../ui/tables/Cell";
 import type { DataColumn, Sort } from "../../ui/tables/columns";
 import { Header } from "../../ui/tables/Header";
@@ -99,6 +101,40 @@ const Paged = () => {
   );
 };
 
+const Filters = () => {
+  const [opened, setOpened] = useState(false);
+  const [name, setName] = useState("");
+  return (
+    <FilterDrawer
+      opened={opened}
+      onOpenChange={setOpened}
+      label={name ? "Filter (1)" : "Filter"}
+      isActive={Boolean(name)}
+      title="Filters"
+      resetText="Reset"
+      cancelText="Cancel"
+      submitText="Save"
+      onReset={() => setName("")}
+      formId="filters"
+    >
+      <form
+        id="filters"
+        onSubmit={(event) => {
+          event.preventDefault();
+          setOpened(false);
+        }}
+      >
+        <InputGroup
+          label="Name"
+          name="name"
+          value={name}
+          onChange={({ target }) => setName(target.value)}
+        />
+      </form>
+    </FilterDrawer>
+  );
+};
+
 const still = {
   label: "Employees",
   className: "w-full",
@@ -117,6 +153,9 @@ export default function Tables() {
       </Specimen>
       <Specimen title="Table with its own pages">
         <Paged />
+      </Specimen>
+      <Specimen title="Filters in a drawer">
+        <Filters />
       </Specimen>
       <Specimen title="Loading">
         <DataTable {...still} loading loadingCount={3} />
