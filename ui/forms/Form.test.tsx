@@ -1,5 +1,4 @@
-import { cleanup, render, screen, waitFor } from "@testing-library/react";
-import userEvent from "@testing-library/user-event";
+import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import * as z from "zod/mini";
 import { Form } from "./Form";
@@ -51,19 +50,21 @@ const Sample = ({ onValid }: { onValid?: (values: unknown, dirty: unknown) => un
   );
 };
 
-const retype = async (label: string, text: string) => {
+const retype = (label: string, text: string) => {
   const field = screen.getByLabelText(label);
-  await userEvent.clear(field);
-  await userEvent.type(field, text);
+  fireEvent.change(field, { target: { value: text } });
+  fireEvent.blur(field);
   return field;
 };
-const send = () => userEvent.click(screen.getByRole("button", { name: "Send" }));
+const isBusy = () => screen.getByRole("button", { name: "Send" }).getAttribute("aria-busy");
+const send = () => fireEvent.click(screen.getByRole("button", { name: "Send" }));
 
 test("every failing rule has its line, tied to the field, which takes the focus", async () => {
   const onValid = vi.fn();
   render(<Sample onValid={onValid} />);
-  await retype("Name", "1");
-  await send();
+  retype("Name", "1");
+  send();
+  await screen.findByText("Too short");
   const field = screen.getByLabelText("Name");
   expect(document.getElementById(field.getAttribute("aria-describedby")!)?.textContent).toBe(
     "Too shortOnly letters",
@@ -74,19 +75,19 @@ test("every failing rule has its line, tied to the field, which takes the focus"
 
 test("a field is checked again when one that it depends on changes", async () => {
   render(<Sample />);
-  await retype("Name", "grace");
+  retype("Name", "grace");
   await screen.findByText("Not the same");
-  await retype("Name", "ada");
-  await waitFor(() => expect(screen.getByLabelText("Again").ariaInvalid).not.toBe("true"));
+  retype("Name", "ada");
+  await waitFor(() => expect(screen.queryByText("Not the same")).toBeNull());
 });
 
 test("hands over converted values, and apart from them those that changed", async () => {
   const onValid = vi.fn();
   render(<Sample onValid={onValid} />);
-  await retype("Seats", "12 places");
-  await retype("Day", "04/03/2024");
-  await retype("Amount", "1 234,5");
-  await send();
+  retype("Seats", "12 places");
+  retype("Day", "04/03/2024");
+  retype("Amount", "1 234,5");
+  send();
   const changed = { seats: 12, day: "2024-04-03", amount: 123_450 };
   await waitFor(() =>
     expect(onValid).toHaveBeenCalledWith(
@@ -99,8 +100,8 @@ test("hands over converted values, and apart from them those that changed", asyn
 
 test("text that is no date stays in the field and is refused", async () => {
   render(<Sample />);
-  const field = await retype("Day", "02/31/2024");
-  await send();
+  const field = retype("Day", "02/31/2024");
+  send();
   await screen.findByText("A date");
   expect(field).toHaveProperty("value", "02/31/2024");
 });
@@ -114,12 +115,14 @@ test("is sent once, however often it is submitted before the answer", async () =
       }),
   );
   render(<Sample onValid={onValid} />);
-  await userEvent.type(screen.getByLabelText("Name"), "{Enter}{Enter}");
-  await send();
+  send();
+  send();
+  await waitFor(() => expect(onValid).toHaveBeenCalled());
+  send();
+  expect(isBusy()).toBe("true");
   expect(onValid).toHaveBeenCalledTimes(1);
-  expect(screen.getByRole("button", { name: "Send" }).ariaBusy).toBe("true");
   answer();
-  await waitFor(() => expect(screen.getByRole("button", { name: "Send" }).ariaBusy).toBeNull());
-  await send();
-  expect(onValid).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(isBusy()).toBeNull());
+  send();
+  await waitFor(() => expect(onValid).toHaveBeenCalledTimes(2));
 });

@@ -1,5 +1,6 @@
 import { NumberField } from "@base-ui/react/number-field";
 import { cn } from "../../cn";
+import { Tooltip } from "../../controls/Tooltip";
 import { Icon } from "../../icons/Icon";
 import type { ValueControl } from "../binding";
 import { useFormTexts } from "../useFormTexts";
@@ -55,11 +56,11 @@ export const QuantityStepper = ({
           onBlur={onBlur}
           {...aria}
         />
-        <span title={incrementTooltip}>
+        <Tooltip label={incrementTooltip} placement="top" disabled={!incrementTooltip}>
           <NumberField.Increment className="stepper__button" aria-label={t("stepper.increase")}>
             <Icon name="plus" size="small" />
           </NumberField.Increment>
-        </span>
+        </Tooltip>
       </NumberField.Group>
     </NumberField.Root>
   );
