@@ -21,7 +21,16 @@ export default defineConfig({
   // Outside node_modules, so that work trees can share installed packages.
   cacheDir: ".vite",
   envPrefix: "APP_",
-  optimizeDeps: { entries: ["index.html"] },
+  optimizeDeps: {
+    entries: ["index.html"],
+    // Loaded on first use: found late, they would make the open page reload.
+    include: [
+      "react-day-picker",
+      "react-day-picker/locale/en-GB",
+      "react-day-picker/locale/fr",
+      "libphonenumber-js",
+    ],
+  },
   server: { port: Number(process.env.PORT) || 5173, warmup: { clientFiles: ["./main.tsx"] } },
   preview: { port: Number(process.env.PORT) || 5173 },
   build: {
