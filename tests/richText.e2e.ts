@@ -156,7 +156,6 @@ test("a chosen picture is cropped, resized by keys and stored in its proportions
     const corner = dialog.getByRole("button", { name: "Resize with the arrow keys" }).last();
     await corner.waitFor();
     await dialog.getByRole("img").evaluate((image: HTMLImageElement) => image.decode());
-    await page.screenshot({ path: "/tmp/crop.png" });
     await dialog.getByRole("button", { name: "Confirm" }).click();
     await dialog.waitFor({ state: "hidden" });
 
