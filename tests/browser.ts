@@ -48,7 +48,7 @@ export const visit = async (
     if (/content security policy/i.test(message.text())) errors.push(message.text());
   });
   try {
-    await page.goto(origin + path);
+    await page.goto(new URL(path, origin).href);
     await journey(page);
     expect(errors).toEqual([]);
   } finally {

@@ -1,0 +1,20 @@
+import { lazy, Suspense } from "react";
+import { cn } from "../cn";
+import type { BoundProps, ValueControl } from "../forms/binding";
+import type { DeltaDocument } from "./delta";
+import type { DeltaEditorProps } from "./DeltaEditor";
+
+const DeltaEditor = lazy(() => import("./DeltaEditor"));
+
+type DeltaEditorFieldProps = DeltaEditorProps & Partial<BoundProps> & ValueControl<DeltaDocument>;
+
+/** The editor of Delta documents as a field of a form; its code loads with the first field. */
+export const DeltaEditorField = (props: DeltaEditorFieldProps) => {
+  const className = cn("w-full", props.status === "error" && "border-error", props.className);
+  return (
+    <Suspense fallback={<div aria-busy className={className} style={{ minHeight: "13.5rem" }} />}>
+      <DeltaEditor {...props} className={className} />
+    </Suspense>
+  );
+};
+DeltaEditorField.bindsValue = true as const;

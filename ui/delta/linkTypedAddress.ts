@@ -1,0 +1,16 @@
+import type { DeltaEngine } from "./engine";
+
+const typedAddress = /(?:^|\s)((?:https?:\/\/|www\.)[^\s]+\.[^\s]+)\s$/i;
+
+/** Makes a link of the web address that a blank or a line break has just ended. */
+export const linkTypedAddress = (engine: DeltaEngine) => {
+  const caret = engine.getSelection()?.index;
+  if (!caret) return;
+  const before = engine.getText(0, caret);
+  const address = typedAddress.exec(before)?.[1];
+  if (!address) return;
+  const start = before.length - 1 - address.length;
+  if (engine.getFormat(start, address.length).link) return;
+  const href = /^https?:/i.test(address) ? address : `https://${address}`;
+  engine.formatText(start, address.length, "link", href, "user");
+};

@@ -1,0 +1,90 @@
+import { EditorContent, EditorContext, useEditor } from "@tiptap/react";
+import { useImperativeHandle, useState, type Ref } from "react";
+import { useTranslation } from "react-i18next";
+import { cn } from "../cn";
+import { sanitizeHtml } from "../html/sanitizeHtml";
+import { createExtensions } from "./extensions";
+import { WysiwygFloatingToolbar, type ToolbarOptions } from "./tools/WysiwygFloatingToolbar";
+import "./editor.css";
+import "./wysiwyg.css";
+
+export interface WysiwygProps extends ToolbarOptions {
+  /** Read once: the editor keeps its own content. */
+  defaultValue?: string;
+  onChange?: ((html: string) => void) | undefined;
+  onBlur?: (() => void) | undefined;
+  /** The border belongs to the caller. */
+  className?: string;
+  placeholder?: string;
+  ref?: Ref<Pick<HTMLElement, "focus">> | undefined;
+  id?: string | undefined;
+  "aria-labelledby"?: string | undefined;
+  "aria-describedby"?: string | undefined;
+  "aria-invalid"?: true | undefined;
+  "aria-required"?: true | undefined;
+}
+
+/** Of all that a form gives to a field, what the editable text itself shows. */
+const ariaOf = (props: object): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(props)
+      .filter(([name, value]) => name.startsWith("aria-") && value)
+      .map(([name, value]) => [name, String(value)]),
+  );
+
+const Wysiwyg = ({
+  defaultValue = "",
+  onChange,
+  onBlur,
+  className,
+  placeholder,
+  ref,
+  id,
+  noImage = false,
+  noVideo = false,
+  email = false,
+  ...props
+}: WysiwygProps) => {
+  const { t } = useTranslation("communication");
+  const hint = placeholder ?? t("components.Wysiwyg.placeholder");
+  const [hasToolbar, setHasToolbar] = useState(false);
+  const [extensions] = useState(() => createExtensions(hint));
+  const [content] = useState(() => sanitizeHtml(defaultValue));
+
+  const editor = useEditor({
+    extensions,
+    content,
+    editorProps: {
+      attributes: {
+        class: "wysiwyg__text",
+        role: "textbox",
+        "aria-multiline": "true",
+        ...(id && { id }),
+        ...(!props["aria-labelledby"] && { "aria-label": hint }),
+        ...ariaOf(props),
+      },
+    },
+    onUpdate: ({ editor: updated }) => onChange?.(updated.getHTML()),
+    onBlur: ({ event }) => {
+      onBlur?.();
+      // Dialogs and palettes of the tools keep the toolbar, which holds their state.
+      if (!event.relatedTarget && !document.querySelector(".wysiwyg-module")) setHasToolbar(false);
+    },
+  });
+  useImperativeHandle(ref, () => ({ focus: () => void editor.commands.focus() }), [editor]);
+
+  return (
+    <div
+      id="wysiwyg"
+      className={cn("wysiwyg company-custom-font-content relative", className)}
+      onFocus={() => setHasToolbar(true)}
+    >
+      <EditorContext value={{ editor }}>
+        <EditorContent editor={editor} />
+        {hasToolbar && <WysiwygFloatingToolbar noImage={noImage} noVideo={noVideo} email={email} />}
+      </EditorContext>
+    </div>
+  );
+};
+
+export default Wysiwyg;

@@ -1,0 +1,18 @@
+import { lazy, Suspense } from "react";
+import type { BoundProps, ValueControl } from "../forms/binding";
+import type { WysiwygProps } from "./Wysiwyg";
+
+const Wysiwyg = lazy(() => import("./Wysiwyg"));
+
+type WysiwygFieldProps = WysiwygProps & Partial<BoundProps> & ValueControl<string>;
+
+/**
+ * The editor as a field of a form. The form's value follows the text but is never put back into it:
+ * `defaultValue` is what the editor starts with. The editor's code loads with the first field.
+ */
+export const WysiwygField = (props: WysiwygFieldProps) => (
+  <Suspense fallback={<div aria-busy className={props.className} style={{ minHeight: "10rem" }} />}>
+    <Wysiwyg {...props} />
+  </Suspense>
+);
+WysiwygField.bindsValue = true as const;

@@ -1,0 +1,70 @@
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { Button } from "../../controls/Button";
+import { Dialog } from "../../overlays/Dialog";
+import { wholePicture } from "./cropBox";
+import { cropPicture, type CroppedPicture } from "./cropPicture";
+import { PictureCropper } from "./PictureCropper";
+
+interface CropDialogProps {
+  /** The dialog is open while there is a picture. */
+  picture: string | undefined;
+  onClose: () => void;
+  onConfirm: (picture: CroppedPicture) => void;
+}
+
+export const CropDialog = ({ picture, onClose, onConfirm }: CropDialogProps) => {
+  const { t } = useTranslation(["communication", "errors"]);
+  const image = useRef<HTMLImageElement>(null);
+  const [shown, setShown] = useState(picture);
+  const [box, setBox] = useState(wholePicture);
+  // The closing dialog still shows its picture; a new one starts with the whole of it.
+  if (picture && picture !== shown) {
+    setShown(picture);
+    setBox(wholePicture);
+  }
+
+  const fail = () => {
+    toast.error(t("errors:default"));
+    onClose();
+  };
+  const confirm = () => {
+    if (!image.current?.naturalWidth) return;
+    try {
+      onConfirm(cropPicture(image.current, box));
+    } catch {
+      // Other sites' pictures may be shown, but not always be read.
+      fail();
+    }
+  };
+
+  return (
+    <Dialog
+      opened={picture !== undefined}
+      onOpenChange={onClose}
+      title={t("components.WysiwygPicture.title")}
+      description={t("components.WysiwygPicture.description")}
+      className="wysiwyg-module"
+    >
+      <PictureCropper
+        key={shown}
+        ref={image}
+        src={shown}
+        crossOrigin={shown?.startsWith("data:") ? undefined : "anonymous"}
+        alt="uploaded content preview"
+        box={box}
+        onChange={setBox}
+        onError={fail}
+      />
+      <div className="mt-6 flex gap-3">
+        <Button variant="stroke" color="neutral" className="flex-1" onClick={onClose}>
+          {t("components.WysiwygPicture.cancel")}
+        </Button>
+        <Button className="flex-1" onClick={confirm}>
+          {t("components.WysiwygPicture.confirm")}
+        </Button>
+      </div>
+    </Dialog>
+  );
+};

@@ -1,0 +1,60 @@
+import type { Editor } from "@tiptap/react";
+import { Fragment, useState, type ReactElement } from "react";
+import { useTranslation } from "react-i18next";
+import { Popover, PopoverContent } from "../../overlays/Popover";
+import { paletteColorNames, type PaletteColor } from "./palettes";
+import { returnToText } from "./returnToText";
+import { WysiwygColorSwatch } from "./WysiwygColorSwatch";
+
+interface WysiwygColorPaletteProps {
+  editor: Editor;
+  label: string;
+  colors: PaletteColor[];
+  activeColor: PaletteColor;
+  onSelect: (color: PaletteColor) => void;
+  /** The button that opens it. */
+  children: ReactElement;
+}
+
+export const WysiwygColorPalette = ({
+  editor,
+  label,
+  colors,
+  activeColor,
+  onSelect,
+  children,
+}: WysiwygColorPaletteProps) => {
+  const { t } = useTranslation("communication");
+  const [open, setOpen] = useState(false);
+
+  return (
+    <Popover open={open} onOpenChange={setOpen}>
+      {children}
+      <PopoverContent
+        align="start"
+        aria-label={label}
+        finalFocus={returnToText(editor)}
+        className="flex min-w-80 items-center justify-between gap-2 p-3"
+      >
+        {colors.map((color, index) => (
+          <Fragment key={paletteColorNames[index]}>
+            <WysiwygColorSwatch
+              color={color}
+              active={color === activeColor}
+              aria-label={
+                color === undefined
+                  ? undefined
+                  : t(`components.WysiwygColorPalette.${paletteColorNames[index]}`)
+              }
+              onClick={() => {
+                onSelect(color);
+                setOpen(false);
+              }}
+            />
+            {index === 2 && <span className="h-8 w-px bg-neutral-lighter" />}
+          </Fragment>
+        ))}
+      </PopoverContent>
+    </Popover>
+  );
+};

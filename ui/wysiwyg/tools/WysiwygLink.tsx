@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import * as z from "zod/mini";
+import { toast } from "../../../core/notices/toasts";
+import { FormField } from "../../forms/FormField";
+import { TextField } from "../../forms/TextField";
+import { useSchemaForm } from "../../forms/useSchemaForm";
+import { ToolButton } from "./ToolButton";
+import { ToolForm } from "./ToolForm";
+import { useEditorTool } from "./useEditorTool";
+import { withScheme } from "./withScheme";
+
+const wysiwygLinkSchema = z.object({ url: z.optional(z.string().check(z.trim())) });
+
+export const WysiwygLink = () => {
+  const { t } = useTranslation("communication");
+  const { editor, state: active } = useEditorTool((current) => current.isActive("link"));
+  const [opened, setOpened] = useState(false);
+  const form = useSchemaForm({ validationSchema: wysiwygLinkSchema, defaultValues: { url: "" } });
+
+  const open = () => {
+    if (editor.state.selection.empty) return;
+    const { href } = editor.getAttributes("link") as { href?: string };
+    form.reset({ url: href ?? "" });
+    setOpened(true);
+  };
+
+  const apply = ({ url }: { url?: string | undefined }) => {
+    const chain = editor.chain().focus().extendMarkRange("link");
+    const applied = url ? chain.setLink({ href: withScheme(url) }).run() : chain.unsetLink().run();
+    if (applied) setOpened(false);
+    else toast.error(t("components.WysiwygLink.invalidUrl"));
+  };
+
+  return (
+    <>
+      <ToolButton
+        label={t(`components.WysiwygLink.${active ? "edit" : "addLink"}`)}
+        icon="LinkOutline"
+        active={active}
+        onClick={open}
+      />
+      <ToolForm
+        opened={opened}
+        onOpenChange={setOpened}
+        title={t(`components.WysiwygLink.${active ? "edit" : "addLink"}`)}
+        cancel={t("components.WysiwygLink.cancel")}
+        confirm={t(`components.WysiwygLink.${active ? "edit" : "add"}`)}
+        form={form}
+        onValid={apply}
+      >
+        <FormField name="url" label={t("components.WysiwygLink.label")}>
+          <TextField inputMode="url" autoComplete="off" />
+        </FormField>
+      </ToolForm>
+    </>
+  );
+};
