@@ -37,7 +37,11 @@ test.each([
 test("a set-up that can't search fails at once", () => {
   vi.spyOn(console, "error").mockImplementation(() => {});
   const show = (apiKey: string | undefined, names: typeof indexes) => () =>
-    render(<AlgoliaProvider apiKey={apiKey} campaignIndexesName={names} children={null} />);
+    render(
+      <AlgoliaProvider apiKey={apiKey} campaignIndexesName={names}>
+        -
+      </AlgoliaProvider>,
+    );
   expect(show(undefined, indexes)).toThrow("Algolia setup failed");
   expect(show("key", [])).toThrow("Algolia setup failed");
   expect(show("key", indexes.slice(0, 2))).toThrow("No Algolia campaign found");
