@@ -59,6 +59,7 @@ test("a failed search says so and can be tried again", () =>
     await page.getByRole("alert").waitFor();
     await page.getByRole("button", { name: "Try again" }).click();
     await rowsOf(page).first().waitFor();
+    expect(await page.getByRole("alert").count()).toBe(0);
   }));
 
 test("a suggestion becomes a favourite without being opened", () =>
@@ -80,6 +81,7 @@ test("a smaller screen searches in a drawer, which Escape leaves", () =>
     await rowsOf(page).first().waitFor();
     await page.keyboard.press("Escape");
     await page.getByRole("dialog").waitFor({ state: "detached" });
+    expect(new URL(page.url()).pathname).toBe("/home");
   }, 800));
 
 test("the menu under the person's picture opens by keyboard, and gives the focus back", () =>
