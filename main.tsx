@@ -1,3 +1,5 @@
+// First, so that its layers come in their order whatever styles a component brings.
+import "./ui/theme/styles.css";
 import { createRouter } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
@@ -7,7 +9,6 @@ import { routeTree } from "./routeTree.gen";
 import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
 import { App } from "./shell/start/App";
 import { toRouterContext } from "./shell/start/routerContext";
-import "./ui/theme/styles.css";
 
 const router = createRouter({
   routeTree,

@@ -31,7 +31,8 @@ const signIn = ["index.html", ...screens.filter((name) => /auth\/.*login\/index\
 const signInFiles = filesOf(signIn);
 
 const home = screens.filter((name) => name.endsWith("_authenticated-layout/home/index.lazy.tsx"));
-const homeFiles = filesOf(["index.html", ...home]);
+const layout = "shell/layout/AuthenticatedLayout.tsx";
+const homeFiles = filesOf(["index.html", layout, ...home]);
 
 const added = (screen) => {
   const { js } = filesOf(["index.html", screen]);

@@ -7,6 +7,7 @@ import { control } from "./rest/control";
 import { refuse } from "./rest/errors";
 import { answerFailure } from "./rest/failure";
 import { graphQL } from "./rest/graphql";
+import { outsidePages } from "./rest/outsidePages";
 import { pictures } from "./rest/pictures";
 import { storage } from "./rest/storage";
 import { waitingRoom } from "./rest/waitingRoom";
@@ -28,6 +29,7 @@ export const createApp = (options?: BackendOptions) => {
   app.route("/api/search", searchIndex(backend));
   app.route("/api/waiting-room", waitingRoom(backend));
   app.route("/dev", control(backend));
+  app.route("/dev/outside", outsidePages);
 
   app.notFound((c) => refuse(c, 404, "not-found", `Nothing answers ${c.req.method} ${c.req.path}`));
   app.onError((error, c) => {

@@ -8,6 +8,7 @@ import type {
   RoleRecord,
   UserRecord,
 } from "./people/records";
+import { createShoppingTables } from "./shopping/tables";
 
 /** Every table of the backend. A domain adds its own here and fills them in its seed. */
 export const createDatabase = () => ({
@@ -20,6 +21,7 @@ export const createDatabase = () => ({
   pictures: new Collection<PictureRecord>(),
   pictureStock: new Collection<PictureStockRecord>(),
   ...createCatalogTables(),
+  ...createShoppingTables(),
 });
 
 export type Database = ReturnType<typeof createDatabase>;

@@ -30,6 +30,42 @@ const switchedOff = [
 
 const all = (keys: string[], value: string) => Object.fromEntries(keys.map((key) => [key, value]));
 
+/** Pages of outside sites: the backend has one that says what would be there. */
+const outsidePages = {
+  APP_WEBSITE_URL: "website",
+  APP_HELP_URL: "help",
+  APP_HELP_EMPLOYEES_URL: "help/employees",
+  APP_HELP_ADMINS_URL: "help/administrators",
+  APP_HELP_IDENTITY_DOCUMENTS_URL: "help/identity-documents",
+  APP_HELP_DOCUMENT_PHOTO_URL: "help/photo-of-a-document",
+  APP_HELP_CARD_TERMS_URL: "help/card-terms",
+  APP_HELP_MANDATORY_COMMUNICATION_URL: "help/mandatory-communication",
+  APP_HELP_REFUND_URL: "help/refunds",
+  APP_ADMIN_KIT_URL: "administrator-kit",
+  APP_ADMIN_SERVICES_URL: "administrator-services",
+  APP_PAYMENT_DASHBOARD_URL: "payment-dashboard",
+  APP_ASSISTANT_URL: "assistant",
+  APP_IDEA_FORM_FR_URL: "forms/idea-fr",
+  APP_IDEA_FORM_EN_URL: "forms/idea-en",
+  APP_ADMIN_IDEA_FORM_FR_URL: "forms/administrator-idea-fr",
+  APP_ADMIN_IDEA_FORM_EN_URL: "forms/administrator-idea-en",
+  APP_PERK_FORM_URL: "forms/perk",
+  APP_SURVEY_FORM_URL: "forms/survey",
+};
+
+/** The outside places of core/settings/links.ts. */
+const localLinks = (origin: string): Record<string, string> => ({
+  APP_SEARCH_URL: `${origin}/api/search`,
+  APP_MAP_TILES_URL: `${origin}/api`,
+  APP_SUPPORT_EMAIL: "support@plenvo.example",
+  APP_ADMIN_SUPPORT_EMAIL: "admins@plenvo.example",
+  APP_NEWSLETTER_SENDER_EMAIL: "newsletter@plenvo.example",
+  APP_URL_SCHEME: "plenvo",
+  ...Object.fromEntries(
+    Object.entries(outsidePages).map(([key, page]) => [key, `${origin}/dev/outside/${page}`]),
+  ),
+});
+
 /** The settings with which the application runs against the local backend at `origin`. */
 export const localSettings = (origin: string): Record<string, string> => ({
   APP_ENV: "development",
@@ -49,4 +85,5 @@ export const localSettings = (origin: string): Record<string, string> => ({
   APP_DISCOUNT_PERCENTAGE_ENABLED: "true",
   ...all(outsideServices, "none"),
   ...all(switchedOff, ""),
+  ...localLinks(origin),
 });

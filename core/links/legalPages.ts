@@ -1,5 +1,6 @@
-/** The public site; its real address comes with the first deployment. */
-const site = "https://www.plenvo.example";
+import { links } from "../settings/links";
+
+const site = links.APP_WEBSITE_URL ?? "";
 
 /** The legal pages that people are sent to. */
 export const Urls = {

@@ -1,10 +1,21 @@
 import { env, serviceKey } from "../settings/env";
 
-type Command = "boot" | "update" | "shutdown" | "show" | "showNewMessage" | "showSpace";
+type Command =
+  | "boot"
+  | "update"
+  | "shutdown"
+  | "show"
+  | "hide"
+  | "onShow"
+  | "onHide"
+  | "showNewMessage"
+  | "showSpace";
 type Chat = ((command: Command, ...values: unknown[]) => void) & { q?: unknown[] };
 
 const page = window as Window & { Intercom?: Chat };
 const appId = serviceKey(env.APP_INTERCOM_ID);
+
+let isOpen = false;
 
 /** Commands wait in the list that the widget reads when it arrives. */
 const loadWidget = (): Chat => {
@@ -13,6 +24,12 @@ const loadWidget = (): Chat => {
     { q: [] },
   );
   page.Intercom = waiting;
+  waiting("onShow", () => {
+    isOpen = true;
+  });
+  waiting("onHide", () => {
+    isOpen = false;
+  });
   document.head.append(
     Object.assign(document.createElement("script"), {
       src: `https://widget.intercom.io/widget/${appId}`,
@@ -29,6 +46,9 @@ export const supportChat = {
     if (!appId) return;
     const chat = page.Intercom ?? loadWidget();
     chat(command, ...values);
+  },
+  get isOpen() {
+    return isOpen;
   },
   shutdown: () => page.Intercom?.("shutdown"),
 };

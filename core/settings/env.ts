@@ -1,4 +1,5 @@
 import { isNativePlatform } from "../platform/bridge";
+import { readPublished } from "./published";
 import { parseSettings, type Settings } from "./settings";
 
 export interface EnvConfig extends Settings {
@@ -6,17 +7,7 @@ export interface EnvConfig extends Settings {
   readonly APP_SSO_WEBHOOK_URL: string;
 }
 
-/** The page carries its settings as JSON, so that one build can serve several deployments. */
-const loadSettings = (): Settings => {
-  try {
-    return parseSettings(JSON.parse(document.getElementById("settings")?.textContent || "{}"));
-  } catch (error) {
-    document.getElementById("loader")?.replaceChildren(String(error));
-    throw error;
-  }
-};
-
-const settings = loadSettings();
+const settings = readPublished(parseSettings);
 
 type PlatformKey = "APP_WEBHOOK_URL" | "APP_SSO_WEBHOOK_URL";
 

@@ -1,4 +1,5 @@
 import * as z from "zod/mini";
+import { checkPublished } from "./published";
 
 // The strict content policy refuses the generated code that the schema library would try first.
 z.config({ jitless: true });
@@ -63,11 +64,6 @@ const schema = z.object({
 
 export type Settings = Readonly<z.infer<typeof schema>>;
 
-/** Checks a record of settings. An error names the keys at fault and never their values. */
-export const parseSettings = (record: Record<string, unknown>): Settings => {
-  const present = Object.fromEntries(Object.entries(record).filter(([, value]) => value !== ""));
-  const result = schema.safeParse(present);
-  if (result.success) return result.data;
-  const keys = new Set(result.error.issues.map((issue) => issue.path.join(".")));
-  throw new Error(`Missing or malformed settings: ${[...keys].join(", ")}`);
-};
+/** Checks a record of settings. */
+export const parseSettings = (record: Record<string, unknown>): Settings =>
+  checkPublished(record, (present) => schema.safeParse(present));

@@ -1,12 +1,15 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, lazyRouteComponent } from "@tanstack/react-router";
 import * as z from "zod/mini";
 import { authenticatedLayoutGuard } from "../../shell/guards/authenticatedLayoutGuard";
-import { AuthenticatedLayout } from "../../shell/layout/AuthenticatedLayout";
 import { PageLoader } from "../../ui/feedback/PageLoader";
 
 export const Route = createFileRoute("/_authenticated-layout")({
   validateSearch: z.object({ redirect: z.catch(z.optional(z.string()), undefined) }),
   beforeLoad: authenticatedLayoutGuard,
   pendingComponent: PageLoader,
-  component: AuthenticatedLayout,
+  // Its header and menus are nothing to a visitor who signs in.
+  component: lazyRouteComponent(
+    () => import("../../shell/layout/AuthenticatedLayout"),
+    "AuthenticatedLayout",
+  ),
 });

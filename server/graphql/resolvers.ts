@@ -6,6 +6,7 @@ import { showcaseResolvers } from "../catalog/resolvers/showcase";
 import { filesResolvers } from "../files/resolvers";
 import { pictureStockResolvers } from "../files/stock";
 import { peopleResolvers } from "../people/resolvers";
+import { shoppingResolvers } from "../shopping/resolvers";
 import type { Resolver, Resolvers } from "../resolvers";
 
 /** Every domain's resolvers. A new domain adds its own here. */
@@ -18,6 +19,7 @@ const domains: Resolvers[] = [
   categoryResolvers,
   offerResolvers,
   showcaseResolvers,
+  shoppingResolvers,
 ];
 
 const merged: Resolvers = {};

@@ -1,4 +1,5 @@
 import { getRouteApi, Outlet, useRouterState } from "@tanstack/react-router";
+import { AlgoliaProvider } from "../../features/catalog/search-index/AlgoliaProvider";
 import { AppFooterSwitch } from "../footer/AppFooterSwitch";
 import { DesktopHeader } from "../header/DesktopHeader";
 import { SideMenu } from "../menu/SideMenu";
@@ -13,7 +14,8 @@ const route = getRouteApi("/_authenticated-layout");
 
 /** The frame of every employee's and administrator's screen. */
 export const AuthenticatedLayout = () => {
-  const { viewer, company, viewerIsImpersonated } = route.useRouteContext();
+  const { viewer, company, viewerIsImpersonated, algoliaSecuredApiKey, campaignIndexesName } =
+    route.useRouteContext();
   const query = useRouterState({
     select: ({ location }) => (location.search as { q?: unknown }).q,
   });
@@ -21,27 +23,29 @@ export const AuthenticatedLayout = () => {
 
   return (
     <TrackingProvider viewer={viewer} company={company}>
-      <ThemeProvider>
-        <DesktopHeader
-          company={company}
-          viewer={viewer}
-          q={typeof query === "string" ? query : ""}
-          className="fixed inset-x-0 top-0 z-30 hidden h-16 md:left-64 md:flex"
-        />
-        <SideMenu company={company} className="fixed inset-y-0 left-0 z-30 hidden w-64 md:flex" />
-        <div className="pb-14 group-[.with-cover]/theme:pt-0 md:pt-16 md:pb-0 md:pl-64">
-          <main className="flex min-h-[calc(100dvh-3.5rem)] flex-col md:min-h-[calc(100dvh-4rem)]">
-            {viewerIsImpersonated && <ImpersonateBanner />}
-            <Outlet />
-          </main>
-          <AppFooterSwitch company={company} />
-        </div>
-        <MobileTabBar
-          isCommunicationOn={company.features?.communicationMode ?? false}
-          areAllowancesOn={company.features?.subventions ?? false}
-        />
-        <ShowStopperOverlay logoUrl={company.logoUrl} displayName={company.displayName} />
-      </ThemeProvider>
+      <AlgoliaProvider apiKey={algoliaSecuredApiKey} campaignIndexesName={campaignIndexesName}>
+        <ThemeProvider>
+          <DesktopHeader
+            company={company}
+            viewer={viewer}
+            q={typeof query === "string" ? query : ""}
+            className="fixed inset-x-0 top-0 z-30 hidden h-16 md:left-64 md:flex"
+          />
+          <SideMenu company={company} className="fixed inset-y-0 left-0 z-30 hidden w-64 md:flex" />
+          <div className="pb-14 group-[.with-cover]/theme:pt-0 md:pt-16 md:pb-0 md:pl-64">
+            <main className="flex min-h-[calc(100dvh-3.5rem)] flex-col md:min-h-[calc(100dvh-4rem)]">
+              {viewerIsImpersonated && <ImpersonateBanner />}
+              <Outlet />
+            </main>
+            <AppFooterSwitch company={company} />
+          </div>
+          <MobileTabBar
+            isCommunicationOn={company.features?.communicationMode ?? false}
+            areAllowancesOn={company.features?.subventions ?? false}
+          />
+          <ShowStopperOverlay logoUrl={company.logoUrl} displayName={company.displayName} />
+        </ThemeProvider>
+      </AlgoliaProvider>
     </TrackingProvider>
   );
 };

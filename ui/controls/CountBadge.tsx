@@ -10,7 +10,7 @@ export interface CountBadgeProps extends Pick<
   showZero?: boolean;
   /** Above it the badge shows "99+". */
   overflowCount?: number;
-  color?: "primary" | "danger";
+  color?: "primary" | "danger" | "inverse";
 }
 
 export const CountBadge = ({

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ReactNode, RefObject } from "react";
 import { lazyOverlay } from "./lazyOverlay";
 
 export interface BottomDrawerProps {
@@ -7,6 +7,10 @@ export interface BottomDrawerProps {
   title: ReactNode;
   /** For screen readers only. */
   description?: ReactNode;
+  /** Leaves the title to screen readers. The children then bring their own way to close. */
+  hideHeader?: boolean;
+  /** Focused on opening, instead of the drawer itself. */
+  initialFocus?: RefObject<HTMLElement | null>;
   className?: string;
   children?: ReactNode;
 }

@@ -14,6 +14,8 @@ const BottomDrawerPanel = ({
   onOpenChange,
   title,
   description,
+  hideHeader = false,
+  initialFocus,
   className,
   children,
 }: BottomDrawerProps) => {
@@ -38,20 +40,20 @@ const BottomDrawerPanel = ({
         <Drawer.Viewport className="modal-viewport items-end justify-center" style={{ zIndex }}>
           <Drawer.Popup
             ref={popup}
-            initialFocus={popup}
+            initialFocus={initialFocus ?? popup}
             className={cn("modal-popup bottom-drawer", className)}
           >
             <EnclosingLayerContext value={order}>
               <span className="bottom-drawer__handle" />
-              <header className="flex items-center gap-4 px-5 pb-2">
+              <header className={cn(hideHeader ? "sr-only" : "flex items-center gap-4 px-5 pb-2")}>
                 <OverlayTitle className="min-w-0 flex-1">{title}</OverlayTitle>
-                <CloseButton />
+                {!hideHeader && <CloseButton />}
               </header>
               {description && (
                 <Drawer.Description className="sr-only">{description}</Drawer.Description>
               )}
               <KeyboardScrollContainer className="bottom-drawer__body">
-                <Drawer.Content>{children}</Drawer.Content>
+                <Drawer.Content className="h-full">{children}</Drawer.Content>
               </KeyboardScrollContainer>
             </EnclosingLayerContext>
           </Drawer.Popup>

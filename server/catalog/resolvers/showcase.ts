@@ -135,6 +135,9 @@ export const showcaseResolvers: Resolvers = {
   },
 
   User: {
+    // Nobody has been granted an allowance yet: no amount, rather than one of zero.
+    activeSubventionTotalAmount: () => null,
+    activeSubventionConsumedAmount: () => null,
     activeSubventionsWithAvailableAmount: () => [],
   },
 };

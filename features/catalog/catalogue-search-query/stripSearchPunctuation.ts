@@ -1,0 +1,2 @@
+export const stripSearchPunctuation = (text: string): string =>
+  text.replaceAll(/[~`!@#^&*()={}[\];:<>.,/\\_]/g, "");

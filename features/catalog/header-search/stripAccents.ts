@@ -1,0 +1,2 @@
+export const stripAccents = (text: string): string =>
+  text.normalize("NFD").replaceAll(/[\u0300-\u036f]/g, "");

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from "react";
+
+export const minSearchLength = 2;
+const pause = 400;
+
+export const isSearchable = (text: string) => text.trim().length >= minSearchLength;
+
+/** The text in a search field, and the one to search: it follows once the typing pauses. */
+export const useSearchText = (initial: string, onSearched?: (text: string) => void) => {
+  const [start, setStart] = useState(initial);
+  const [text, setText] = useState(initial);
+  const [searched, setSearched] = useState(initial);
+  // Another page's search has come into the field.
+  if (initial !== start) {
+    setStart(initial);
+    setText(initial);
+  }
+
+  const settle = useEffectEvent(() => {
+    setSearched(text);
+    onSearched?.(text);
+  });
+  useEffect(() => {
+    if (text === searched) return undefined;
+    const timer = setTimeout(settle, pause);
+    return () => clearTimeout(timer);
+  }, [text, searched]);
+
+  const clear = () => {
+    setText("");
+    setSearched("");
+  };
+  return { text, searched, setText, clear };
+};

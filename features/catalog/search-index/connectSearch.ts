@@ -1,0 +1,27 @@
+import { liteClient, type LiteClient } from "algoliasearch/lite";
+import insights from "search-insights";
+import { env, serviceKey } from "../../../core/settings/env";
+import { links } from "../../../core/settings/links";
+
+/** The service derives its own address from the application id, unless a deployment names one. */
+const ownHost = (address: string) => {
+  const { protocol, host, pathname } = new URL(address);
+  return {
+    url: host + pathname.replace(/\/$/, ""),
+    protocol: protocol === "http:" ? ("http" as const) : ("https" as const),
+    accept: "readWrite" as const,
+  };
+};
+
+/** Opens the search index, and its analytics, with a person's own key. */
+export const connectSearch = (apiKey: string): LiteClient => {
+  const appId = env.APP_ALGOLIA_APP_ID;
+  const address = links.APP_SEARCH_URL;
+  insights("init", {
+    appId,
+    apiKey,
+    ...(address && { host: address.replace(/\/$/, "") }),
+    userHasOptedOut: !address && !serviceKey(appId),
+  });
+  return liteClient(appId, apiKey, address ? { hosts: [ownHost(address)] } : {});
+};

@@ -1,0 +1,30 @@
+import { Button } from "../../ui/controls/Button";
+
+interface SmartNimoButtonProps {
+  onClick: () => void;
+  variant?: "default" | "black";
+  /** The company's colour behind it asks for light letters. */
+  isBackgroundDark?: boolean;
+  className?: string;
+}
+
+/** The way to the assistant, which has the same name in every language. */
+export const SmartNimoButton = ({
+  onClick,
+  variant = "default",
+  isBackgroundDark = false,
+  className,
+}: SmartNimoButtonProps) => {
+  const neutral = isBackgroundDark ? "inverse" : "neutral";
+  return (
+    <Button
+      variant={variant === "black" ? "plain" : "stroke"}
+      color={variant === "black" ? "black" : neutral}
+      iconRight="SparksOutline"
+      onClick={onClick}
+      className={className}
+    >
+      SmartNimo
+    </Button>
+  );
+};

@@ -1,0 +1,98 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { control, origin, visit } from "./browser";
+
+const account = { email: "employee@demo.example", password: "Demo-2026!" };
+const searchPath = "/api/search/1/indexes/*/queries";
+
+beforeEach(() => control({ reset: true }));
+
+const signedIn = (journey: (page: Page) => Promise<void>, width = 1280) =>
+  visit(
+    "/favicon.svg",
+    async (page) => {
+      await page.request.post(`${origin}/api/v1/authentication/login`, { data: account });
+      await page.goto(`${origin}/home`);
+      await journey(page);
+    },
+    { viewport: { width, height: 800 } },
+  );
+
+const fieldOf = (page: Page) => page.getByRole("combobox");
+const rowsOf = (page: Page) => page.getByRole("grid").getByRole("row");
+
+test("typing suggests offers, and the keyboard alone opens one", () =>
+  signedIn(async (page) => {
+    const field = fieldOf(page);
+    await field.fill("cinelune");
+    await rowsOf(page).first().waitFor();
+    expect(await rowsOf(page).first().textContent()).toContain("Cinélune");
+
+    await field.press("ArrowUp");
+    const last = await rowsOf(page).last().getAttribute("id");
+    expect(await field.getAttribute("aria-activedescendant")).toBe(last);
+    await field.press("ArrowDown");
+    const first = await rowsOf(page).first().getAttribute("id");
+    expect(await field.getAttribute("aria-activedescendant")).toBe(first);
+
+    await field.press("Enter");
+    await page.waitForURL(/\/explore\/[\w-]+\?queryID=/);
+    await page.getByRole("grid").waitFor({ state: "detached" });
+  }));
+
+test("Enter goes to the catalogue with the text as typed; clearing takes it out again", () =>
+  signedIn(async (page) => {
+    const field = fieldOf(page);
+    await field.fill(" sport ");
+    await field.press("Enter");
+    await page.waitForURL(/\/catalog\/?\?q=sport$/);
+    expect(await field.inputValue()).toBe("sport");
+    await page.getByRole("button", { name: "Clear" }).click();
+    await page.waitForURL(/\/catalog\/?$/);
+    expect(await field.inputValue()).toBe("");
+  }));
+
+test("a failed search says so and can be tried again", () =>
+  signedIn(async (page) => {
+    await control({ fail: { operation: searchPath, status: 400 } });
+    await fieldOf(page).fill("sport");
+    await page.getByRole("alert").waitFor();
+    await page.getByRole("button", { name: "Try again" }).click();
+    await rowsOf(page).first().waitFor();
+    expect(await page.getByRole("alert").count()).toBe(0);
+  }));
+
+test("a suggestion becomes a favourite without being opened", () =>
+  signedIn(async (page) => {
+    await fieldOf(page).fill("pixelune");
+    const heart = rowsOf(page).first().getByRole("button");
+    await heart.waitFor();
+    const before = await heart.getAttribute("aria-pressed");
+    await heart.click();
+    await page.getByRole("link", { name: "your favorites" }).waitFor();
+    await expect.poll(() => heart.getAttribute("aria-pressed")).not.toBe(before);
+    expect(new URL(page.url()).pathname).toBe("/home");
+  }));
+
+test("a smaller screen searches in a drawer, which Escape leaves", () =>
+  signedIn(async (page) => {
+    await page.getByRole("button", { name: /search for a brand/i }).click();
+    await fieldOf(page).fill("cadeau");
+    await rowsOf(page).first().waitFor();
+    await page.keyboard.press("Escape");
+    await page.getByRole("dialog").waitFor({ state: "detached" });
+    expect(new URL(page.url()).pathname).toBe("/home");
+  }, 800));
+
+test("the menu under the person's picture opens by keyboard, and gives the focus back", () =>
+  signedIn(async (page) => {
+    const trigger = page.getByRole("button", { name: "Camille" });
+    await trigger.press("Enter");
+    await page.getByRole("menuitem", { name: "My favorites" }).waitFor();
+    await page.keyboard.press("Escape");
+    await page.getByRole("menu").waitFor({ state: "detached" });
+    await expect.poll(() => trigger.evaluate((it) => it === document.activeElement)).toBe(true);
+    await trigger.press("Enter");
+    await page.getByRole("menuitem", { name: "My favorites" }).click();
+    await page.waitForURL(/\/favorites\/?$/);
+  }));
