@@ -9,6 +9,7 @@ import { routeTree } from "./routeTree.gen";
 import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
 import { App } from "./shell/start/App";
 import { toRouterContext } from "./shell/start/routerContext";
+import { parseSearch, stringifySearch } from "./shell/start/searchParser";
 
 const router = createRouter({
   routeTree,
@@ -16,6 +17,8 @@ const router = createRouter({
   defaultPreload: "intent",
   defaultComponent: ScreenOutlet,
   scrollRestoration: true,
+  parseSearch,
+  stringifySearch,
 });
 
 declare module "@tanstack/react-router" {

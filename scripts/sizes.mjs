@@ -27,7 +27,12 @@ const filesOf = (entries) => {
 const total = (files) => [...files].reduce((sum, file) => sum + weigh(file), 0);
 
 const screens = Object.keys(manifest).filter((name) => /^routes\/.*\.lazy\.tsx$/.test(name));
-const signIn = ["index.html", ...screens.filter((name) => /auth\/.*login\/index\.lazy/.test(name))];
+const signIn = [
+  "index.html",
+  ...screens.filter((name) =>
+    /auth\/_auth-carousel-layout\/(login\/)?(route|index)\.lazy/.test(name),
+  ),
+];
 const signInFiles = filesOf(signIn);
 
 const home = screens.filter((name) => name.endsWith("_authenticated-layout/home/index.lazy.tsx"));

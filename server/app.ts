@@ -2,7 +2,6 @@ import { Hono } from "hono";
 import { Backend, type BackendOptions } from "./backend";
 import { searchIndex } from "./catalog/search/routes";
 import { ConnectionLost } from "./errors";
-import { authentication } from "./rest/authentication";
 import { control } from "./rest/control";
 import { refuse } from "./rest/errors";
 import { answerFailure } from "./rest/failure";
@@ -11,6 +10,8 @@ import { outsidePages } from "./rest/outsidePages";
 import { pictures } from "./rest/pictures";
 import { storage } from "./rest/storage";
 import { waitingRoom } from "./rest/waitingRoom";
+import { signInDesk } from "./sign-in/desk";
+import { signInRoutes } from "./sign-in/routes";
 
 /** A backend of its own, with fresh data: everything under /api and /dev. */
 export const createApp = (options?: BackendOptions) => {
@@ -23,12 +24,13 @@ export const createApp = (options?: BackendOptions) => {
     return next();
   });
   app.route("/api/graphql", graphQL(backend));
-  app.route("/api/v1/authentication", authentication(backend));
+  app.route("/api", signInRoutes(backend));
   app.route("/api/storage", storage(backend));
   app.route("/api/pictures", pictures);
   app.route("/api/search", searchIndex(backend));
   app.route("/api/waiting-room", waitingRoom(backend));
   app.route("/dev", control(backend));
+  app.route("/dev", signInDesk(backend));
   app.route("/dev/outside", outsidePages);
 
   app.notFound((c) => refuse(c, 404, "not-found", `Nothing answers ${c.req.method} ${c.req.path}`));

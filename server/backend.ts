@@ -3,8 +3,14 @@ import { Controls } from "./controls";
 import { createDatabase, type Database } from "./database";
 import { Uploads } from "./files/uploads";
 import { LoginAttempts } from "./people/loginAttempts";
+import type { UserRecord } from "./people/records";
 import { seed } from "./seed";
 import { Sessions } from "./sessions";
+import { Captcha } from "./sign-in/Captcha";
+import { mailAccessLink, mailInvitation } from "./sign-in/mails";
+import { OneTimeTokens } from "./sign-in/OneTimeTokens";
+import { Outbox } from "./sign-in/Outbox";
+import { SecurityCodes } from "./sign-in/SecurityCodes";
 
 export interface BackendOptions {
   /** Outside work ends at once instead of after seconds. */
@@ -19,6 +25,10 @@ export class Backend {
   uploads!: Uploads;
   controls!: Controls;
   loginAttempts!: LoginAttempts;
+  tokens!: OneTimeTokens;
+  codes!: SecurityCodes;
+  outbox!: Outbox;
+  readonly captcha = new Captcha(process.env.APP_AUTHENTICATION_CAPTCHA_ENABLED === "true");
 
   constructor(private readonly options: BackendOptions = {}) {
     this.reset();
@@ -33,6 +43,23 @@ export class Backend {
     this.uploads = new Uploads(this.db, this.clock.now);
     this.controls = new Controls();
     this.loginAttempts = new LoginAttempts(this.clock.now);
+    this.tokens = new OneTimeTokens(this.clock.now);
+    this.codes = new SecurityCodes(this.clock.now);
+    this.outbox = new Outbox(this.clock.now);
     seed(this.db, this.clock.now());
+    this.fillOutbox();
+  }
+
+  userByEmail(email: string): UserRecord | undefined {
+    const wanted = email.toLowerCase();
+    return this.db.users.find((user) => user.email.toLowerCase() === wanted);
+  }
+
+  /** Mails that were on their way when the data begins. */
+  private fillOutbox(): void {
+    const reader = this.userByEmail("employee@demo.example");
+    const guest = this.userByEmail("invited@demo.example");
+    if (reader) mailAccessLink(this, reader);
+    if (guest) mailInvitation(this, guest);
   }
 }

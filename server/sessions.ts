@@ -19,6 +19,10 @@ export class Sessions {
     return session && session.endsAt > this.now().getTime() ? session.userId : undefined;
   }
 
+  endAllOf(userId: string): void {
+    for (const [id, session] of this.open) if (session.userId === userId) this.open.delete(id);
+  }
+
   end(id: string | undefined): void {
     if (id !== undefined) this.open.delete(id);
   }

@@ -24,7 +24,6 @@ const switchedOff = [
   "APP_SATISMETER_ADMIN_KEY",
   "APP_ORDERS_V2_PLAYGROUND_ENABLED",
   "APP_CLOUDFLARE_TURNSTILE_SITE_KEY",
-  "APP_AUTHENTICATION_CAPTCHA_ENABLED",
   "APP_GATHERING_COMMUNICATION_PREFERENCES_ENABLED",
 ];
 
@@ -83,6 +82,7 @@ export const localSettings = (origin: string): Record<string, string> => ({
   APP_GRAPHQL_CLIENT_NAME: "local_webapp_plenvo",
   APP_GRAPHQL_CLIENT_VERSION: version,
   APP_DISCOUNT_PERCENTAGE_ENABLED: "true",
+  APP_AUTHENTICATION_CAPTCHA_ENABLED: process.env.APP_AUTHENTICATION_CAPTCHA_ENABLED ?? "",
   ...all(outsideServices, "none"),
   ...all(switchedOff, ""),
   ...localLinks(origin),

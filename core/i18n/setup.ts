@@ -1,12 +1,11 @@
 import i18next from "i18next";
-import LanguageDetector from "i18next-browser-languagedetector";
-import HttpBackend from "i18next-http-backend";
 import { initReactI18next } from "react-i18next";
 import { setDateLocale } from "../dates/dates";
-import { env } from "../settings/env";
 import { registerFormatters } from "./formatters";
 import { defaultLanguage, languages, type Language } from "./languages";
+import { languageChoice } from "./languageChoice";
 import { guardValue, literalValues } from "./literalValues";
+import { textsOverHttp } from "./textsOverHttp";
 
 export const startNamespaces = ["translation", "core", "common", "errors"] as const;
 
@@ -17,8 +16,8 @@ export const i18nSetup = async () => {
     setDateLocale(language as Language);
   });
   const loading = i18next
-    .use(HttpBackend)
-    .use(LanguageDetector)
+    .use(textsOverHttp)
+    .use(languageChoice)
     .use(initReactI18next)
     .use(literalValues)
     .init({
@@ -28,16 +27,6 @@ export const i18nSetup = async () => {
       ns: startNamespaces,
       defaultNS: "translation",
       returnNull: false,
-      backend: {
-        loadPath: "/locales/{{lng}}/{{ns}}.json",
-        queryStringParams: env.APP_VERSION ? { v: env.APP_VERSION } : {},
-      },
-      detection: {
-        order: ["localStorage", "navigator"],
-        lookupLocalStorage: "interfaceLanguage",
-        caches: ["localStorage"],
-        convertDetectedLanguage: (language: string) => language.split("-")[0]!,
-      },
       // Screens escape markup themselves; a value must only never be read as part of the text.
       interpolation: { escapeValue: true, escape: guardValue },
       postProcess: [literalValues.name],

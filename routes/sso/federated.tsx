@@ -1,3 +1,7 @@
 import { createFileRoute } from "@tanstack/react-router";
+import * as z from "zod/mini";
+import { optionalSearchText } from "../../core/links/searchText";
 
-export const Route = createFileRoute("/sso/federated")();
+export const Route = createFileRoute("/sso/federated")({
+  validateSearch: z.object({ redirectTo: optionalSearchText, token: optionalSearchText }),
+});

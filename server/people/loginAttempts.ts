@@ -1,4 +1,4 @@
-const allowed = 10;
+const allowed = 5;
 const period = 15 * 60 * 1000;
 
 /** Slows down whoever guesses passwords. */

@@ -17,8 +17,9 @@ export const verifyPassword = async (password: string, hash: string): Promise<bo
   return known.length === derived.length && timingSafeEqual(derived, known);
 };
 
+export const demoPassword = process.env.DEMO_PASSWORD || "Demo-2026!";
+
 let demo: string | undefined;
 
 /** The demo accounts share one password, so it is worked out once. */
-export const demoPasswordHash = (): string =>
-  (demo ??= hashPassword(process.env.DEMO_PASSWORD || "Demo-2026!"));
+export const demoPasswordHash = (): string => (demo ??= hashPassword(demoPassword));

@@ -20,6 +20,8 @@ export interface UserRecord extends Entity {
   termsAcceptedAt: string | null;
   isSSOEnabled: boolean;
   isTwoFactorEnabled: boolean;
+  /** Signs in from a network address not seen before, which a mailed code must confirm. */
+  isAtNewAddress?: boolean;
   preferences: {
     id: string;
     properties: {

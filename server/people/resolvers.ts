@@ -40,6 +40,17 @@ export const peopleResolvers: Resolvers = {
       ["fr", "en"].map((locale) => ({ txt: `campaign_${locale}`, entity: "campaign", locale })),
     user: (_source, { userId }: { userId: string }, { db }) => db.users.get(userId),
     company: (_source, { companyId }: { companyId: string }, { db }) => db.companies.get(companyId),
+    companyPublic: (_source, { companySlug }: { companySlug: string }, context) => {
+      const company = context.db.companies.find(({ slug }) => slug === companySlug);
+      return (
+        company && {
+          slug: company.slug,
+          displayName: company.displayName,
+          color: company.featureConfig.identityCustomisation.colorPrimary,
+          logo: pictureUrl(context, company.logoId),
+        }
+      );
+    },
     usersPagination: (_source, args: ListArgs, { db, company, now }) =>
       listOf(
         db.users.where(({ companyId }) => companyId === company?.id),

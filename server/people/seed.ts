@@ -194,6 +194,28 @@ const demoAccounts = (hire: ReturnType<typeof createHire>, now: Date) => {
   );
 };
 
+/** Accounts that meet one more step on their way in. */
+const accountsWithSteps = (hire: ReturnType<typeof createHire>) => {
+  hire(demoCompanyId, {
+    email: "two-factor@demo.example",
+    firstName: "Mehdi",
+    lastName: "Haddad",
+    isTwoFactorEnabled: true,
+  });
+  hire(demoCompanyId, {
+    email: "new-address@demo.example",
+    firstName: "Sofia",
+    lastName: "Almeida",
+    isAtNewAddress: true,
+  });
+  hire(demoCompanyId, {
+    email: "invited@demo.example",
+    firstName: "Louise",
+    lastName: "Perrin",
+    status: "INVITED",
+  });
+};
+
 /** The group's companies and their people: some 400 where the demo accounts work, fewer elsewhere. */
 export const seedPeople = (db: Database, now: Date): void => {
   const random = createRandom(2024);
@@ -225,4 +247,5 @@ export const seedPeople = (db: Database, now: Date): void => {
       hire(company.id, person, { deactivatedAt, role: left === 1 ? "ADMIN" : "MEMBER" });
     }
   }
+  accountsWithSteps(hire);
 };

@@ -1,3 +1,21 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, notFound } from "@tanstack/react-router";
+import { GetRouteCompanyPublicDocument } from "../../../shell/sso/CompanySso.generated";
+import { fetchSsoProviders } from "../../../shell/sso/fetchSsoProviders";
+import { SsoError } from "../../../shell/sso/SsoError";
 
-export const Route = createFileRoute("/auth/sso/$slug")();
+export const Route = createFileRoute("/auth/sso/$slug")({
+  loader: async ({ context: { graphqlClient }, params: { slug } }) => {
+    const [{ data }, answer] = await Promise.all([
+      graphqlClient.query({ query: GetRouteCompanyPublicDocument, variables: { slug } }),
+      fetchSsoProviders(slug),
+    ]);
+    if (!data?.companyPublic) throw notFound();
+    return {
+      slug,
+      companyPublic: data.companyPublic,
+      // Without its providers a company's people can still try their password.
+      providers: "providers" in answer ? answer.providers : [],
+    };
+  },
+  errorComponent: SsoError,
+});

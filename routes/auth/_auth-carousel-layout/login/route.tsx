@@ -1,3 +1,7 @@
 import { createFileRoute } from "@tanstack/react-router";
+import * as z from "zod/mini";
+import { optionalSearchText } from "../../../../core/links/searchText";
 
-export const Route = createFileRoute("/auth/_auth-carousel-layout/login")();
+export const Route = createFileRoute("/auth/_auth-carousel-layout/login")({
+  validateSearch: z.object({ redirect: optionalSearchText }),
+});

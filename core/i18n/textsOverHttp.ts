@@ -1,0 +1,22 @@
+import type { BackendModule } from "i18next";
+import { env } from "../settings/env";
+
+const load = async (language: string, namespace: string) => {
+  const version = env.APP_VERSION ? `?v=${env.APP_VERSION}` : "";
+  const response = await fetch(`/locales/${language}/${namespace}.json${version}`);
+  if (!response.ok) throw new Error(`No texts: ${response.status}`);
+  return response.json();
+};
+
+/** Brings each group of texts when a screen first asks for it. */
+export const textsOverHttp: BackendModule = {
+  type: "backend",
+  init: () => undefined,
+  read: (language, namespace, done) => {
+    // `true` beside an error has the library try again.
+    load(language, namespace).then(
+      (texts) => done(null, texts),
+      (error) => done(error, true),
+    );
+  },
+};

@@ -1,0 +1,35 @@
+import type { ReactNode } from "react";
+import { AuthLogo } from "./AuthLogo";
+import { OnboardingCarousel } from "./carousel/OnboardingCarousel";
+import { PageFooter } from "./PageFooter";
+import "./authLayout.css";
+
+interface AuthCarouselLayoutProps {
+  companyLogo?: string | null | undefined;
+  companyName?: string | null | undefined;
+  children: ReactNode;
+}
+
+/** The frame of the sign-in pages: the page itself, and on wide screens what Plenvo is about. */
+export const AuthCarouselLayout = ({
+  companyLogo,
+  companyName,
+  children,
+}: AuthCarouselLayoutProps) => (
+  <div className="grid min-h-dvh flex-1 md:grid-cols-3">
+    <div className="auth-page md:col-span-2">
+      <AuthLogo
+        logoUrl={companyLogo}
+        name={companyName ?? "Plenvo logo"}
+        className="self-center md:self-start"
+      />
+      <main className="flex w-full max-w-md flex-1 flex-col md:min-h-112 md:flex-none md:self-center">
+        {children}
+      </main>
+      <PageFooter className="text-neutral-medium max-md:hidden" />
+    </div>
+    <aside className="auth-carousel max-md:hidden">
+      <OnboardingCarousel className="w-full" />
+    </aside>
+  </div>
+);

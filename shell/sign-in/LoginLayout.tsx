@@ -1,0 +1,37 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { RouteTab } from "../../ui/navigation/RouteTab";
+import { RouteTabs } from "../../ui/navigation/RouteTabs";
+import { PageTitle } from "../../ui/text/PageTitle";
+import { MascotDrawer } from "./MascotDrawer";
+
+export const LoginLayout = ({ children }: { children: ReactNode }) => {
+  const { t } = useTranslation("auth", { keyPrefix: "auth.loginPage" });
+  return (
+    <>
+      <title>{`${t("tabs.login")} · Plenvo`}</title>
+      <PageTitle title={t("title")} />
+      <RouteTabs className="mt-5 mb-8">
+        <RouteTab
+          className="max-sm:px-2 max-sm:text-body"
+          to="/auth/login"
+          activeOptions={{ exact: true }}
+          icon="UserOutline"
+        >
+          {t("tabs.login")}
+        </RouteTab>
+        <RouteTab
+          className="max-sm:px-2 max-sm:text-body"
+          to="/auth/login/company-code"
+          icon="SuitCaseOutline"
+        >
+          {t("tabs.companySSO")}
+        </RouteTab>
+      </RouteTabs>
+      {children}
+      {/* Room for the drawer's edge. */}
+      <div className="h-24 shrink-0 md:hidden" />
+      <MascotDrawer />
+    </>
+  );
+};

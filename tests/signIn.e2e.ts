@@ -1,0 +1,139 @@
+import type { Page } from "playwright-core";
+import { beforeAll, expect, test } from "vitest";
+import { control, origin, visit } from "./browser";
+
+const password = "Demo-2026!";
+const newPassword = "Brand-new-2027";
+const colours = { lumen: "81 70 217", boreal: "31 58 95" };
+
+beforeAll(() => control({ reset: true }));
+
+const enter = async (page: Page, account: string, typed = password) => {
+  await page.getByLabel("Email address").fill(`${account}@demo.example`);
+  await page.getByLabel("Password", { exact: true }).fill(typed);
+  await page.keyboard.press("Enter");
+};
+
+/** Home shows in the colour of the person's own company. */
+const isAtHome = async (page: Page, company: keyof typeof colours) => {
+  await page.waitForURL("**/home");
+  await page.waitForFunction(
+    (colour) =>
+      document.documentElement.style.getPropertyValue("--color-primary-DEFAULT") === colour,
+    colours[company],
+  );
+};
+
+const openMail = async (page: Page, account: string, link: string) => {
+  await page.goto(`${origin}/dev/outbox?to=${account}@demo.example`);
+  await page.getByRole("link", { name: link }).first().click();
+};
+
+const mailedCode = async (page: Page, account: string) => {
+  const mails = await page.request.get(`${origin}/dev/outbox?to=${account}@demo.example`);
+  return /class="code">(\d{6})/.exec(await mails.text())![1]!;
+};
+
+test("a wrong password is explained, the right one leads on, and Back stays inside", () =>
+  visit("/auth/login?redirect=//elsewhere.example", async (page) => {
+    await enter(page, "other-company", "wrong");
+    await page.getByText("Wrong e-mail and/or password").waitFor();
+    await page.keyboard.type("!");
+    expect(await page.getByLabel("Password", { exact: true }).inputValue()).toBe("wrong!");
+    await enter(page, "other-company");
+    await isAtHome(page, "boreal");
+  }));
+
+test("signing in goes on to the page that was asked for", () =>
+  visit("/auth/login?redirect=%2Forders%3Fpage%3D2", async (page) => {
+    await enter(page, "employee");
+    await page.waitForURL(`${origin}/orders?page=2`);
+  }));
+
+test.each(["two-factor", "new-address"])("%s@ confirms a mailed code", (account) =>
+  visit("/auth/login", async (page) => {
+    await enter(page, account);
+    const code = page.getByLabel("Security code");
+    await code.fill("wrong");
+    await page.keyboard.press("Enter");
+    await page.getByText("Invalid code").waitFor();
+    await code.fill(await mailedCode(page, account));
+    await page.keyboard.press("Enter");
+    await isAtHome(page, "lumen");
+  }),
+);
+
+test("a company's directory signs its people in, once for each visit", () =>
+  visit("/auth/login/company-code", async (page) => {
+    const code = page.getByLabel("Enter the company code");
+    await code.fill("nobody");
+    await page.keyboard.press("Enter");
+    await page.getByText("Code is invalid").waitFor();
+    await code.fill("lumen");
+    await page.keyboard.press("Enter");
+    await page.getByRole("button", { name: "Connect with Atelier Lumen" }).click();
+
+    await page.getByLabel("Adresse e-mail").fill("employee@demo.example");
+    await page.getByLabel("Mot de passe").fill(password);
+    const callback = page.waitForRequest(/\/auth\/sso\/callback/);
+    await page.getByRole("button", { name: "Continuer" }).click();
+    await isAtHome(page, "lumen");
+
+    await page.context().clearCookies();
+    await page.goto((await callback).url());
+    await page.getByText("Unable to retrieve stored code verifier").waitFor();
+  }));
+
+test("a forgotten password is replaced by the link of the mail, which works once", () =>
+  visit("/auth/login", async (page) => {
+    await page.getByLabel("Email address").fill("suspended@demo.example");
+    await page.getByRole("link", { name: "Forgotten password?" }).click();
+    await page.getByRole("button", { name: "Receive an email" }).click();
+    await page.getByText("su********@*******mple").waitFor();
+
+    for (const answer of ["Your password has been changed.", "You've already used"]) {
+      await openMail(page, "suspended", "Choisir un nouveau mot de passe");
+      await page.getByLabel("New password").fill(newPassword);
+      await page.keyboard.press("Enter");
+      await page.getByText(answer).waitFor();
+    }
+    await page.getByRole("link", { name: "Back to login" }).click();
+    await enter(page, "suspended", newPassword);
+    await page.waitForURL("**/suspended/orders");
+  }));
+
+test("an invited person chooses a password, accepts the terms and is in", () =>
+  visit("/dev/outbox", async (page) => {
+    await openMail(page, "invited", "Accepter l’invitation");
+    await page.getByLabel("Define a password").fill(newPassword);
+    await page.keyboard.press("Enter");
+    await page.getByText("You must accept the terms of use").waitFor();
+    await page.getByLabel("I agree to the").check();
+    await page.getByRole("button", { name: "Login" }).click();
+    await isAtHome(page, "lumen");
+  }));
+
+test("a mail's link signs its reader in, whoever was there before", () =>
+  visit("/auth/login", async (page) => {
+    await enter(page, "other-company");
+    await isAtHome(page, "boreal");
+    await openMail(page, "employee", "Découvrir les offres");
+    await page.waitForURL("**/discover");
+    await page.goto(`${origin}/home`);
+    await isAtHome(page, "lumen");
+  }));
+
+test("with the captcha on, the visitor's device solves it before the password is sent", () =>
+  visit("/dev/outbox", async (page) => {
+    await page.route("**/auth/login", async (route) => {
+      const response = await route.fetch();
+      const on = '"APP_AUTHENTICATION_CAPTCHA_ENABLED":"true"';
+      const body = (await response.text()).replace(/"APP_AUTHENTICATION_CAPTCHA_ENABLED":""/, on);
+      await route.fulfill({ response, body });
+    });
+    await page.goto(`${origin}/auth/login`);
+    const signIn = page.waitForRequest(/authentication\/login/);
+    await enter(page, "employee");
+    expect(await (await signIn).headerValue("x-captcha-token")).toMatch(/^\w+:\w+$/);
+    await isAtHome(page, "lumen");
+  }));

@@ -1,0 +1,8 @@
+import type { ReactNode } from "react";
+import { Text } from "./Text";
+
+export const PageTitle = ({ title }: { title: ReactNode }) => (
+  <Text type="heading-1" className="text-left">
+    {title}
+  </Text>
+);
