@@ -6,5 +6,7 @@ const site = links.APP_WEBSITE_URL ?? "";
 export const Urls = {
   termsOfUse: `${site}/cgu`,
   termsOfSubsciption: `${site}/cga`,
+  legalNotice: `${site}/mentions-legales`,
+  suggestPlenvo: `${site}/cse`,
   privacyPolicy: `${site}/politique-de-confidentialite`,
 } as const;

@@ -1,8 +1,11 @@
 // @vitest-environment node
 import { createHash } from "node:crypto";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { createApp } from "../app";
 import { post, visit } from "../testing";
+
+// Checking a password is slow on purpose.
+vi.setConfig({ testTimeout: 30_000 });
 
 const password = "Demo-2026!";
 const newPassword = "Nouveau-2027";

@@ -9,6 +9,7 @@ import { isLockedOut, openSession } from "./openSession";
 import { providerPage, unknownVisitPage } from "./providerPage";
 import { readInput } from "./readInput";
 
+const directoryForm = z.object({ email: z.string(), password: z.string() });
 const exchange = z.object({ code: z.string(), codeVerifier: z.string() });
 const codeLifetime = 60 * 1000;
 
@@ -53,13 +54,13 @@ export const singleSignOn = (backend: Backend) => {
       if (!provider || !target || !challenge) return c.html(unknownVisitPage(), 400);
       if (c.req.method !== "POST") return c.html(providerPage(provider.name));
 
-      const { email, password } = await c.req.parseBody();
-      const user = backend.userByEmail(String(email).trim());
+      const { email = "", password = "" } =
+        directoryForm.safeParse(await c.req.parseBody()).data ?? {};
+      const user = backend.userByEmail(email.trim());
       const worksHere = backend.db.companies.get(user?.companyId)?.slug === slug;
-      const isRight =
-        user?.passwordHash && (await verifyPassword(String(password), user.passwordHash));
+      const isRight = user?.passwordHash && (await verifyPassword(password, user.passwordHash));
       if (!user || !worksHere || !isRight || isLockedOut(user))
-        return c.html(providerPage(provider.name, String(email)), 401);
+        return c.html(providerPage(provider.name, email), 401);
 
       const code = randomBytes(24).toString("base64url");
       const endsAt = backend.clock.now().getTime() + codeLifetime;

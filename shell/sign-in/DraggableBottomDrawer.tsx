@@ -61,8 +61,8 @@ export const DraggableBottomDrawer = ({
   return (
     <>
       {isOpen && <div role="presentation" className="drawer-veil" onClick={() => settle(false)} />}
-      <section
-        aria-label={label}
+      <div
+        role="presentation"
         className={cn("pull-drawer", dragged !== undefined && "pull-drawer--dragged", className)}
         style={{ height: drawerHeight, translate: `0 ${dragged ?? settled}px` }}
         onPointerDown={(event) => {
@@ -88,7 +88,7 @@ export const DraggableBottomDrawer = ({
         <div className="pull-drawer__content" inert={!isOpen}>
           {children}
         </div>
-      </section>
+      </div>
     </>
   );
 };

@@ -12,6 +12,7 @@ import { KitIcon } from "../../ui/icons/KitIcon";
 import { PageSubTitle } from "../../ui/text/PageSubTitle";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { useEnterApplication } from "../session/useEnterApplication";
+import { focusOnMount } from "./focusOnMount";
 import { NewPasswordField } from "./NewPasswordField";
 import { newPasswordRules } from "./newPasswordRules";
 
@@ -67,7 +68,7 @@ export const ResetPasswordPage = ({ token }: { token: string }) => {
     <div>
       <title>{`${t("title")} · Plenvo`}</title>
       {isDone ? (
-        <div role="status">
+        <div ref={focusOnMount} tabIndex={-1} className="outline-none">
           <KitIcon name="CheckOutline" size={48} className="mb-4 text-primary-dark" />
           <PageTitle title={t("success.title")} />
           <PageSubTitle subTitle={t("success.subTitle")} />

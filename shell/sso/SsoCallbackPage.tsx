@@ -1,5 +1,5 @@
 import { useNavigate } from "@tanstack/react-router";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { RestError, restRequest } from "../../core/rest/rest";
 import { useEnterApplication } from "../session/useEnterApplication";
@@ -26,7 +26,7 @@ export const SsoCallbackPage = ({ code }: { code: string }) => {
   const [failure, setFailure] = useState<unknown>();
   const hasBegun = useRef(false);
 
-  useEffect(() => {
+  const signIn = useEffectEvent(() => {
     if (hasBegun.current) return;
     hasBegun.current = true;
     exchangeCode(code)
@@ -34,6 +34,7 @@ export const SsoCallbackPage = ({ code }: { code: string }) => {
       .then(() => navigate({ to: "/home", replace: true }))
       .catch(setFailure);
   });
+  useEffect(() => signIn(), []);
 
   if (failure) throw failure;
   return <ConnectionCard title={t("title")} />;

@@ -1,5 +1,5 @@
 import { useRouter } from "@tanstack/react-router";
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { pathWithoutHost } from "../../core/links/ownPath";
 import { restRequest } from "../../core/rest/rest";
@@ -20,19 +20,19 @@ export const SsoFederatedPage = ({ redirectTo, token }: SsoFederatedPageProps) =
     redirectTo === undefined ? "/home" : pathWithoutHost(decodeURIComponent(redirectTo));
   const begun = useRef<string>(undefined);
 
+  const enter = useEffectEvent(async () => {
+    if (!token) return;
+    await restRequest(`/v1/sessions/login/${encodeURIComponent(token)}`, { timeout: 3000 });
+    await enterApplication();
+  });
   useEffect(() => {
     const visit = `${token} ${target}`;
     // The token works once: asking twice would turn a success into a failure.
     if (begun.current === visit) return;
     begun.current = visit;
-    const signIn = async () => {
-      if (!token) return;
-      await restRequest(`/v1/sessions/login/${encodeURIComponent(token)}`, { timeout: 3000 });
-      await enterApplication();
-    };
     const leave = () => history.replace(target);
-    signIn().then(leave, leave);
-  });
+    enter().then(leave, leave);
+  }, [token, target, history]);
 
   return <ConnectionCard title={t("title")} />;
 };

@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useInterval } from "../../../core/timing/useInterval";
-import { cn } from "../../../ui/cn";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { OnboardingScreen, screenCount } from "./OnboardingScreen";
 import "./onboardingCarousel.css";
@@ -26,44 +25,46 @@ export const OnboardingCarousel = ({ className }: { className?: string }) => {
   useInterval(() => moveTo(current + 1), isHeld || isStill ? undefined : 4000);
 
   return (
-    <section
-      aria-label={t("label")}
-      className={cn("onboarding", className)}
-      onPointerEnter={() => setIsHeld(true)}
-      onPointerLeave={() => setIsHeld(false)}
-      onFocus={() => setIsHeld(true)}
-      onBlur={() => setIsHeld(false)}
-    >
-      <div ref={track} className="onboarding__track">
-        {screens.map((index) => (
-          <OnboardingScreen key={index} index={index} isCurrent={index === current} />
-        ))}
-      </div>
-      <div className="flex items-center justify-center gap-3">
-        <IconButton
-          icon="ArrowLeftOutline"
-          label={t("previous")}
-          color="inverse"
-          className="onboarding__arrow"
-          onClick={() => moveTo(current - 1)}
-        />
-        {screens.map((index) => (
-          <button
-            key={index}
-            type="button"
-            aria-label={t("goTo", { number: index + 1 })}
-            aria-current={index === current}
-            className="onboarding__dot"
-            onClick={() => moveTo(index)}
+    <section aria-label={t("label")} className={className}>
+      <div
+        role="presentation"
+        className="onboarding"
+        onPointerEnter={() => setIsHeld(true)}
+        onPointerLeave={() => setIsHeld(false)}
+        onFocus={() => setIsHeld(true)}
+        onBlur={() => setIsHeld(false)}
+      >
+        <div ref={track} className="onboarding__track">
+          {screens.map((index) => (
+            <OnboardingScreen key={index} index={index} isCurrent={index === current} />
+          ))}
+        </div>
+        <div className="flex items-center justify-center gap-3">
+          <IconButton
+            icon="ArrowLeftOutline"
+            label={t("previous")}
+            color="inverse"
+            className="onboarding__arrow"
+            onClick={() => moveTo(current - 1)}
           />
-        ))}
-        <IconButton
-          icon="ArrowRightOutline"
-          label={t("next")}
-          color="inverse"
-          className="onboarding__arrow"
-          onClick={() => moveTo(current + 1)}
-        />
+          {screens.map((index) => (
+            <button
+              key={index}
+              type="button"
+              aria-label={t("goTo", { number: index + 1 })}
+              aria-current={index === current}
+              className="onboarding__dot"
+              onClick={() => moveTo(index)}
+            />
+          ))}
+          <IconButton
+            icon="ArrowRightOutline"
+            label={t("next")}
+            color="inverse"
+            className="onboarding__arrow"
+            onClick={() => moveTo(current + 1)}
+          />
+        </div>
       </div>
     </section>
   );
