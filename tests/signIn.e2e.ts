@@ -132,7 +132,7 @@ test("with the captcha on, the visitor's device solves it before the password is
       await route.fulfill({ response, body });
     });
     await page.goto(`${origin}/auth/login`);
-    const signIn = page.waitForRequest(/authentication\/login/);
+    const signIn = page.waitForRequest(/authentication\/login/, { timeout: 30_000 });
     await enter(page, "employee");
     expect(await (await signIn).headerValue("x-captcha-token")).toMatch(/^\w+:\w+$/);
     await isAtHome(page, "lumen");

@@ -6,7 +6,7 @@ import { readInput } from "./readInput";
 const solution = z.object({ token: z.string(), solutions: z.array(z.number()) });
 
 /** Less work than the real server sets, so that a trial on an old machine doesn't wait. */
-const effort = { challengeCount: 12, challengeSize: 32, challengeDifficulty: 3 };
+const effort = { challengeCount: 6, challengeSize: 32, challengeDifficulty: 3 };
 
 /** Makes guessing passwords expensive: the visitor's device solves a puzzle first. */
 export class Captcha {

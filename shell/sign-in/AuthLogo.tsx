@@ -9,11 +9,11 @@ interface AuthLogoProps {
 }
 
 export const AuthLogo = ({ logoUrl, name, className }: AuthLogoProps) => (
-  <div className={cn("size-30 shrink-0", className)}>
+  <header className={cn("size-30 shrink-0", className)}>
     {logoUrl ? (
       <img src={logoUrl} alt={name} className="size-full object-contain object-left" />
     ) : (
       <ProductLogo aria-label={name} className="size-full" preserveAspectRatio="xMinYMid" />
     )}
-  </div>
+  </header>
 );

@@ -30,7 +30,7 @@ const DemoAccounts = ({ onPick }: DemoAccountsProps) => {
 
   if (!desk) return null;
   return (
-    <aside className="rounded-xl border border-dashed border-neutral-light p-4 text-caption">
+    <div className="rounded-xl border border-dashed border-neutral-light p-4 text-caption">
       <Text type="caption" semibold className="mb-2">
         {desk.title[language]}
       </Text>
@@ -49,7 +49,7 @@ const DemoAccounts = ({ onPick }: DemoAccountsProps) => {
           {desk.outbox[language]}
         </a>
       </div>
-    </aside>
+    </div>
   );
 };
 

@@ -2,6 +2,7 @@ import { createLazyFileRoute } from "@tanstack/react-router";
 import { AuthCarouselLayout } from "../../../shell/sign-in/AuthCarouselLayout";
 import { useCompanyColor } from "../../../shell/sign-in/useCompanyColor";
 import { SsoPage } from "../../../shell/sso/SsoPage";
+import { SsoError } from "../../../shell/sso/SsoError";
 
 const CompanySso = () => {
   const { slug, companyPublic, providers } = Route.useLoaderData();
@@ -13,4 +14,7 @@ const CompanySso = () => {
   );
 };
 
-export const Route = createLazyFileRoute("/auth/sso/$slug")({ component: CompanySso });
+export const Route = createLazyFileRoute("/auth/sso/$slug")({
+  component: CompanySso,
+  errorComponent: SsoError,
+});

@@ -1,7 +1,6 @@
 import { createFileRoute, notFound } from "@tanstack/react-router";
 import { GetRouteCompanyPublicDocument } from "../../../shell/sso/CompanySso.generated";
 import { fetchSsoProviders } from "../../../shell/sso/fetchSsoProviders";
-import { SsoError } from "../../../shell/sso/SsoError";
 
 export const Route = createFileRoute("/auth/sso/$slug")({
   loader: async ({ context: { graphqlClient }, params: { slug } }) => {
@@ -17,5 +16,4 @@ export const Route = createFileRoute("/auth/sso/$slug")({
       providers: "providers" in answer ? answer.providers : [],
     };
   },
-  errorComponent: SsoError,
 });

@@ -1,9 +1,7 @@
 import { createFileRoute } from "@tanstack/react-router";
 import * as z from "zod/mini";
 import { searchText } from "../../../core/links/searchText";
-import { SsoError } from "../../../shell/sso/SsoError";
 
 export const Route = createFileRoute("/auth/sso/prepare")({
   validateSearch: z.object({ url: searchText, t: z.number() }),
-  errorComponent: SsoError,
 });
