@@ -1,13 +1,11 @@
 import dayjs, { type ConfigType } from "dayjs";
 import "dayjs/locale/fr";
 import customParseFormat from "dayjs/plugin/customParseFormat";
-import duration from "dayjs/plugin/duration";
 import localizedFormat from "dayjs/plugin/localizedFormat";
 import relativeTime from "dayjs/plugin/relativeTime";
 import type { Language } from "../i18n/languages";
 
 dayjs.extend(customParseFormat);
-dayjs.extend(duration);
 dayjs.extend(localizedFormat);
 dayjs.extend(relativeTime);
 

@@ -1,5 +1,8 @@
 import dayjs from "dayjs";
+import durationPlugin from "dayjs/plugin/duration";
 import { toDate, type DateValue } from "./dates";
+
+dayjs.extend(durationPlugin);
 
 const second = 1000;
 const day = 24 * 60 * 60 * second;

@@ -1,8 +1,10 @@
-import type { ReactNode } from "react";
+import { lazy, Suspense, type ReactNode } from "react";
 import { AuthLogo } from "./AuthLogo";
-import { OnboardingCarousel } from "./carousel/OnboardingCarousel";
 import { PageFooter } from "./PageFooter";
 import "./authLayout.css";
+
+// Nobody waits for it to sign in.
+const OnboardingCarousel = lazy(() => import("./carousel/OnboardingCarousel"));
 
 interface AuthCarouselLayoutProps {
   companyLogo?: string | null | undefined;
@@ -29,7 +31,9 @@ export const AuthCarouselLayout = ({
       <PageFooter className="text-neutral-medium max-md:hidden" />
     </div>
     <aside className="auth-carousel max-md:hidden">
-      <OnboardingCarousel className="w-full" />
+      <Suspense>
+        <OnboardingCarousel className="w-full" />
+      </Suspense>
     </aside>
   </div>
 );

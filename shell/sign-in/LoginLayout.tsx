@@ -1,9 +1,10 @@
-import type { ReactNode } from "react";
+import { lazy, Suspense, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { RouteTab } from "../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../ui/navigation/RouteTabs";
 import { PageTitle } from "../../ui/text/PageTitle";
-import { MascotDrawer } from "./MascotDrawer";
+
+const MascotDrawer = lazy(() => import("./MascotDrawer"));
 
 export const LoginLayout = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation("auth", { keyPrefix: "auth.loginPage" });
@@ -31,7 +32,9 @@ export const LoginLayout = ({ children }: { children: ReactNode }) => {
       {children}
       {/* Room for the drawer's edge. */}
       <div className="h-24 shrink-0 md:hidden" />
-      <MascotDrawer />
+      <Suspense>
+        <MascotDrawer />
+      </Suspense>
     </>
   );
 };

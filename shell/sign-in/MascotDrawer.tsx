@@ -3,12 +3,12 @@ import { useTranslation } from "react-i18next";
 import { followKeyboard } from "../../core/platform/keyboard";
 import { cn } from "../../ui/cn";
 import { NimoAvatarDrawer } from "../../ui/pictures/pictures";
-import { OnboardingCarousel } from "./carousel/OnboardingCarousel";
+import OnboardingCarousel from "./carousel/OnboardingCarousel";
 import { DraggableBottomDrawer } from "./DraggableBottomDrawer";
 import { PageFooter } from "./PageFooter";
 
 /** On phones the mascot looks over the page's edge, and brings up what wide screens show beside it. */
-export const MascotDrawer = () => {
+const MascotDrawer = () => {
   const { t } = useTranslation("auth");
   const [wasOpened, setWasOpened] = useState(false);
   const [isKeyboardOpen, setIsKeyboardOpen] = useState(false);
@@ -57,3 +57,5 @@ export const MascotDrawer = () => {
     </DraggableBottomDrawer>
   );
 };
+
+export default MascotDrawer;

@@ -9,7 +9,7 @@ const screens = Array.from({ length: screenCount }, (_, index) => index);
 const stillness = "(prefers-reduced-motion: reduce)";
 
 /** What Plenvo is about, in three pictures that turn by themselves. */
-export const OnboardingCarousel = ({ className }: { className?: string }) => {
+const OnboardingCarousel = ({ className }: { className?: string }) => {
   const { t } = useTranslation("auth", { keyPrefix: "components.OnboardingCarousel" });
   const track = useRef<HTMLDivElement>(null);
   const [current, setCurrent] = useState(0);
@@ -69,3 +69,5 @@ export const OnboardingCarousel = ({ className }: { className?: string }) => {
     </section>
   );
 };
+
+export default OnboardingCarousel;
