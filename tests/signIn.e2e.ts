@@ -4,7 +4,6 @@ import { control, origin, visit } from "./browser";
 
 const password = "Demo-2026!";
 const newPassword = "Brand-new-2027";
-const colours = { lumen: "81 70 217", boreal: "31 58 95" };
 
 beforeAll(() => control({ reset: true }));
 
@@ -14,14 +13,10 @@ const enter = async (page: Page, account: string, typed = password) => {
   await page.keyboard.press("Enter");
 };
 
-/** Home shows in the colour of the person's own company. */
-const isAtHome = async (page: Page, company: keyof typeof colours) => {
+/** Home greets this person. */
+const isAtHome = async (page: Page, name: string) => {
   await page.waitForURL("**/home");
-  await page.waitForFunction(
-    (colour) =>
-      document.documentElement.style.getPropertyValue("--color-primary-DEFAULT") === colour,
-    colours[company],
-  );
+  await page.getByRole("banner").getByText(name, { exact: true }).waitFor();
 };
 
 const openMail = async (page: Page, account: string, link: string) => {
@@ -34,14 +29,14 @@ const mailedCode = async (page: Page, account: string) => {
   return /class="code">(\d{6})/.exec(await mails.text())![1]!;
 };
 
-test("a wrong password is explained, the right one leads on, and Back stays inside", () =>
+test("a wrong password is explained and keeps what was typed, the right one leads to a page of ours", () =>
   visit("/auth/login?redirect=//elsewhere.example", async (page) => {
     await enter(page, "other-company", "wrong");
     await page.getByText("Wrong e-mail and/or password").waitFor();
     await page.keyboard.type("!");
     expect(await page.getByLabel("Password", { exact: true }).inputValue()).toBe("wrong!");
     await enter(page, "other-company");
-    await isAtHome(page, "boreal");
+    await isAtHome(page, "Élise");
   }));
 
 test("signing in goes on to the page that was asked for", () =>
@@ -50,7 +45,10 @@ test("signing in goes on to the page that was asked for", () =>
     await page.waitForURL(`${origin}/orders?page=2`);
   }));
 
-test.each(["two-factor", "new-address"])("%s@ confirms a mailed code", (account) =>
+test.each([
+  ["two-factor", "Mehdi"],
+  ["new-address", "Sofia"],
+])("%s@ confirms a mailed code", (account, name) =>
   visit("/auth/login", async (page) => {
     await enter(page, account);
     const code = page.getByLabel("Security code");
@@ -59,7 +57,7 @@ test.each(["two-factor", "new-address"])("%s@ confirms a mailed code", (account)
     await page.getByText("Invalid code").waitFor();
     await code.fill(await mailedCode(page, account));
     await page.keyboard.press("Enter");
-    await isAtHome(page, "lumen");
+    await isAtHome(page, name);
   }),
 );
 
@@ -77,7 +75,7 @@ test("a company's directory signs its people in, once for each visit", () =>
     await page.getByLabel("Mot de passe").fill(password);
     const callback = page.waitForRequest(/\/auth\/sso\/callback/);
     await page.getByRole("button", { name: "Continuer" }).click();
-    await isAtHome(page, "lumen");
+    await isAtHome(page, "Camille");
 
     await page.context().clearCookies();
     await page.goto((await callback).url());
@@ -110,17 +108,17 @@ test("an invited person chooses a password, accepts the terms and is in", () =>
     await page.getByText("You must accept the terms of use").waitFor();
     await page.getByLabel("I agree to the").check();
     await page.getByRole("button", { name: "Login" }).click();
-    await isAtHome(page, "lumen");
+    await isAtHome(page, "Louise");
   }));
 
 test("a mail's link signs its reader in, whoever was there before", () =>
   visit("/auth/login", async (page) => {
     await enter(page, "other-company");
-    await isAtHome(page, "boreal");
+    await isAtHome(page, "Élise");
     await openMail(page, "employee", "Découvrir les offres");
     await page.waitForURL("**/discover");
     await page.goto(`${origin}/home`);
-    await isAtHome(page, "lumen");
+    await isAtHome(page, "Camille");
   }));
 
 test("with the captcha on, the visitor's device solves it before the password is sent", () =>
@@ -135,5 +133,5 @@ test("with the captcha on, the visitor's device solves it before the password is
     const signIn = page.waitForRequest(/authentication\/login/, { timeout: 30_000 });
     await enter(page, "employee");
     expect(await (await signIn).headerValue("x-captcha-token")).toMatch(/^\w+:\w+$/);
-    await isAtHome(page, "lumen");
+    await isAtHome(page, "Camille");
   }));

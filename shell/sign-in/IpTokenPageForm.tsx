@@ -34,7 +34,7 @@ export const IpTokenPageForm = ({ email, password }: IpTokenPageFormProps) => {
 
   const enter = async () => {
     await enterApplication();
-    await navigate({ to: "/" });
+    await navigate({ to: "/", replace: true });
   };
 
   const validate = async ({ code }: { code: string }) => {

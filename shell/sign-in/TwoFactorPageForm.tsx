@@ -41,7 +41,7 @@ export const TwoFactorPageForm = ({ email }: { email: string }) => {
       });
       return;
     }
-    await navigate({ to: "/home" });
+    await navigate({ to: "/home", replace: true });
   };
 
   return (

@@ -70,6 +70,6 @@ export const usePasswordSignIn = (
     track("u_my-account_login_successfull");
     const page = ownPath(redirect);
     if (page) loadPage(page);
-    else await navigate({ to: "/home" });
+    else await navigate({ to: "/home", replace: true });
   };
 };
