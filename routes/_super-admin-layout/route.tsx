@@ -1,3 +1,10 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, lazyRouteComponent } from "@tanstack/react-router";
+import { superAdminGuard } from "../../shell/super-admin/superAdminGuard";
 
-export const Route = createFileRoute("/_super-admin-layout")();
+export const Route = createFileRoute("/_super-admin-layout")({
+  beforeLoad: superAdminGuard,
+  component: lazyRouteComponent(
+    () => import("../../shell/super-admin/SuperAdminLayout"),
+    "SuperAdminLayout",
+  ),
+});

@@ -1,3 +1,14 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, lazyRouteComponent } from "@tanstack/react-router";
+import {
+  suspendedLayoutGuard,
+  suspendedLayoutLoader,
+} from "../../shell/suspended/suspendedLayoutGuard";
 
-export const Route = createFileRoute("/_suspended-layout")();
+export const Route = createFileRoute("/_suspended-layout")({
+  beforeLoad: suspendedLayoutGuard,
+  loader: suspendedLayoutLoader,
+  component: lazyRouteComponent(
+    () => import("../../shell/suspended/SuspendedLayout"),
+    "SuspendedLayout",
+  ),
+});

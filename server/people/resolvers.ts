@@ -7,6 +7,7 @@ import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
 import { membershipFields, userFields } from "./members";
 import type { CompanyRecord, MembershipRecord, UserRecord } from "./records";
+import { userUpdate } from "./userUpdate";
 
 const searchSecret = randomBytes(32);
 
@@ -64,6 +65,7 @@ export const peopleResolvers: Resolvers = {
       context.signOut();
       return true;
     },
+    userUpdate,
   },
 
   User: {

@@ -7,6 +7,8 @@ import { MobileTabBar } from "../phone/MobileTabBar";
 import { TrackingProvider } from "../services/TrackingProvider";
 import { ShowStopperOverlay } from "../show-stoppers/ShowStopperOverlay";
 import { ImpersonateBanner } from "./ImpersonateBanner";
+import { PageContent } from "./PageContent";
+import { SkipLink } from "./SkipLink";
 import { ThemeProvider } from "./ThemeContext";
 import { useCompanyLook } from "./useCompanyLook";
 
@@ -25,6 +27,7 @@ export const AuthenticatedLayout = () => {
     <TrackingProvider viewer={viewer} company={company}>
       <AlgoliaProvider apiKey={algoliaSecuredApiKey} campaignIndexesName={campaignIndexesName}>
         <ThemeProvider>
+          <SkipLink />
           <DesktopHeader
             company={company}
             viewer={viewer}
@@ -33,15 +36,15 @@ export const AuthenticatedLayout = () => {
           />
           <SideMenu company={company} className="fixed inset-y-0 left-0 z-30 hidden w-64 md:flex" />
           <div className="pb-14 group-[.with-cover]/theme:pt-0 md:pt-16 md:pb-0 md:pl-64">
-            <main className="flex min-h-[calc(100dvh-3.5rem)] flex-col md:min-h-[calc(100dvh-4rem)]">
+            <PageContent>
               {viewerIsImpersonated && <ImpersonateBanner />}
               <Outlet />
-            </main>
+            </PageContent>
             <AppFooterSwitch company={company} />
           </div>
           <MobileTabBar
-            isCommunicationOn={company.features?.communicationMode ?? false}
-            areAllowancesOn={company.features?.subventions ?? false}
+            communicationsEnabled={company.features?.communicationMode ?? false}
+            subventionsEnabled={company.features?.subventions ?? false}
           />
           <ShowStopperOverlay logoUrl={company.logoUrl} displayName={company.displayName} />
         </ThemeProvider>

@@ -1,5 +1,6 @@
 import { createContext, useContext, useState, type ReactNode } from "react";
 import { cn } from "../../ui/cn";
+import "../phone/phoneFrame.css";
 
 interface Theme {
   /** The page's full-width cover picture, under the header; a screen that sets it clears it. */

@@ -1,3 +1,7 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, redirect } from "@tanstack/react-router";
 
-export const Route = createFileRoute("/_suspended-layout/suspended/")();
+export const Route = createFileRoute("/_suspended-layout/suspended/")({
+  loader: () => {
+    throw redirect({ to: "/suspended/orders", replace: true });
+  },
+});

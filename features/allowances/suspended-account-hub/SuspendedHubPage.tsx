@@ -1,0 +1,41 @@
+import { getRouteApi, Navigate } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { supportChat } from "../../../core/services/supportChat";
+import { toggleSupportChat } from "../../../core/services/toggleSupportChat";
+import { HubProfile } from "../../../shell/phone/HubProfile";
+import { HubTile } from "../../../shell/phone/HubTile";
+import { suspendedLinks } from "../../../shell/suspended/suspendedLinks";
+import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
+import { Avatar } from "../../../ui/pictures/Avatar";
+import { ButtonImage, HelpImage } from "../../../ui/pictures/pictures";
+import { useLogout } from "../../../ui/session/useLogout";
+
+const route = getRouteApi("/_suspended-layout/suspended/hub");
+
+/** The phone's menu page of a person whose account is deactivated. */
+export const SuspendedHubPage = () => {
+  const { t } = useTranslation();
+  const { viewer } = route.useLoaderData();
+  const logout = useLogout();
+  if (useMediaWidth("tablet")) return <Navigate to="/suspended/orders" replace />;
+
+  const text = (name: string) => t(`navigation.header.menu.${name}`);
+  const { avatarURL, firstName, lastName } = viewer;
+  return (
+    <div className="flex flex-col gap-6 p-4">
+      <title>{`${t("navigation.menu.items.mobile.hub")} · Plenvo`}</title>
+      <HubProfile viewer={viewer}>
+        <Avatar imgUrl={avatarURL} firstName={firstName} lastName={lastName} />
+      </HubProfile>
+      <div className="grid grid-cols-2 gap-3">
+        {suspendedLinks.map(({ name, to, picture }) => (
+          <HubTile key={name} to={to} picture={picture} label={text(name)} />
+        ))}
+        {supportChat.isAvailable && (
+          <HubTile picture={HelpImage} label={text("help")} onPress={() => toggleSupportChat()} />
+        )}
+        <HubTile picture={ButtonImage} label={text("logOut")} onPress={() => void logout()} />
+      </div>
+    </div>
+  );
+};

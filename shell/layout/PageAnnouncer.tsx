@@ -1,0 +1,48 @@
+import { useRouterState } from "@tanstack/react-router";
+import { useEffect, useRef, useState } from "react";
+import { pageContentId } from "./PageContent";
+
+const product = "Plenvo";
+
+const visibleHeading = () =>
+  [...document.querySelectorAll("h1")].find((heading) => heading.checkVisibility())?.textContent;
+
+/** The page's own title is the last one: those that screens bring come before it, and win. */
+const nameByHeading = () => {
+  const heading = visibleHeading()?.trim();
+  const title = [...document.head.querySelectorAll("title")].at(-1);
+  if (title) title.textContent = heading ? `${heading} · ${product}` : product;
+};
+
+/**
+ * Tells where one is after each change of page, as a browser does between documents: the title is
+ * right and read out, and the focus begins at the screen unless it already has a place in it.
+ */
+export const PageAnnouncer = () => {
+  const path = useRouterState({ select: (state) => state.resolvedLocation?.pathname });
+  const firstPath = useRef(path);
+  const [place, setPlace] = useState("");
+
+  useEffect(() => {
+    const isArrival = firstPath.current === undefined || firstPath.current === path;
+    firstPath.current ??= path;
+    const content = document.getElementById(pageContentId);
+    if (!isArrival && !content?.contains(document.activeElement))
+      content?.focus({ preventScroll: true });
+
+    const tell = () => {
+      nameByHeading();
+      if (document.title === product) return;
+      observer.disconnect();
+      if (!isArrival) setPlace(document.title);
+    };
+    // A screen may learn its name only with its data.
+    const observer = new MutationObserver(tell);
+    observer.observe(document.body, { childList: true, subtree: true });
+    tell();
+    return () => observer.disconnect();
+  }, [path]);
+
+  // An empty page keeps its loader, which anything drawn here would end.
+  return path ? <output className="sr-only">{place}</output> : null;
+};

@@ -1,0 +1,30 @@
+import { links } from "../../core/settings/links";
+import { CompanyLogo } from "../../ui/pictures/CompanyLogo";
+import { useSelectedCompany } from "../layout/AuthenticatedLayoutContext";
+import { ScreenOutlet } from "../not-found/ScreenOutlet";
+import { MobileAppHeader } from "./MobileAppHeader";
+import { MobileHeaderActions } from "./MobileHeaderActions";
+
+/** The outside assistant, in a frame that fills the page. */
+export const SmartNimoPage = () => {
+  const { logoUrl } = useSelectedCompany();
+  return (
+    <>
+      <title>SmartNimo · Plenvo</title>
+      <MobileAppHeader
+        logo={<CompanyLogo logoUrl={logoUrl} fitPosition="left" />}
+        links={<MobileHeaderActions />}
+      />
+      {links.APP_ASSISTANT_URL ? (
+        <iframe
+          title="Smartnimo"
+          src={links.APP_ASSISTANT_URL}
+          referrerPolicy="strict-origin"
+          className="w-full flex-1 border-0"
+        />
+      ) : (
+        <ScreenOutlet />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,14 @@
+import { redirect } from "@tanstack/react-router";
+import { collectPermissions } from "../guards/permissions";
+import type { RouterContext } from "../start/routerContext";
+
+/**
+ * Whoever the employees' screens send here by a permission must also be let in, whatever their role
+ * says; else the two would send the person back and forth for ever.
+ */
+export const superAdminGuard = ({ context: { viewer } }: { context: RouterContext }) => {
+  const isStaff =
+    viewer?.role === "SUPERADMIN" ||
+    collectPermissions([viewer?.companyMembership]).has("backOffice_read");
+  if (!isStaff) throw redirect({ to: "/auth/login" });
+};

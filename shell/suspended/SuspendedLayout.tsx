@@ -1,0 +1,39 @@
+import { getRouteApi, Outlet } from "@tanstack/react-router";
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { toast } from "../../core/notices/toasts";
+import { PageContent } from "../layout/PageContent";
+import { SkipLink } from "../layout/SkipLink";
+import "../phone/phoneFrame.css";
+import { SuspendedBottomMenu } from "./SuspendedBottomMenu";
+import { SuspendedHeader } from "./SuspendedHeader";
+import { SuspendedSideMenu } from "./SuspendedSideMenu";
+
+const route = getRouteApi("/_suspended-layout");
+
+/** The frame for a person whose account is deactivated: orders, personal data and settings remain. */
+export const SuspendedLayout = () => {
+  const { t } = useTranslation();
+  const { viewer } = route.useLoaderData();
+  const notice = t("navigation.toast.suspendedAccount");
+
+  // Its name keeps one copy on the screen, in the language of the moment.
+  useEffect(() => toast.error(notice, { id: "suspended", duration: Infinity }), [notice]);
+
+  return (
+    <div className="phone-container min-h-dvh">
+      <SkipLink />
+      <SuspendedHeader
+        viewer={viewer}
+        className="fixed inset-x-0 top-0 z-30 hidden h-16 md:left-64 md:flex"
+      />
+      <SuspendedSideMenu className="fixed inset-y-0 left-0 z-30 hidden w-64 md:flex" />
+      <div className="pb-14 md:pt-16 md:pb-0 md:pl-64">
+        <PageContent>
+          <Outlet />
+        </PageContent>
+      </div>
+      <SuspendedBottomMenu />
+    </div>
+  );
+};

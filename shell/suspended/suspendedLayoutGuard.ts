@@ -1,0 +1,18 @@
+import { redirect } from "@tanstack/react-router";
+import type { RouterContext } from "../start/routerContext";
+import { SuspendedRouteDocument } from "./SuspendedRoute.generated";
+
+interface GuardInput {
+  context: RouterContext;
+}
+
+/** Anyone signed in may open these screens: they show only what is the person's own. */
+export const suspendedLayoutGuard = ({ context }: GuardInput) => {
+  if (!context.viewer) throw redirect({ to: "/auth/login" });
+};
+
+export const suspendedLayoutLoader = async ({ context }: GuardInput) => {
+  const { data } = await context.graphqlClient.query({ query: SuspendedRouteDocument });
+  if (!data?.viewer) throw redirect({ to: "/auth/login" });
+  return { viewer: data.viewer };
+};

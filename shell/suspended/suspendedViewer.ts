@@ -1,0 +1,3 @@
+import type { SuspendedRouteQuery } from "./SuspendedRoute.generated";
+
+export type SuspendedViewer = NonNullable<SuspendedRouteQuery["viewer"]>;
