@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { supportChat } from "../../core/services/supportChat";
 import { setThemePrimaryColor } from "../../ui/theme/setThemePrimaryColor";
 import type { ViewerCompany } from "../start/routerContext";
@@ -18,8 +18,10 @@ export const useCompanyLook = ({ featureConfig }: ViewerCompany) => {
   const color = featureConfig?.identityCustomisation?.colorPrimary ?? undefined;
   const fontUrl = featureConfig?.identityCustomisation?.fontUrl;
 
+  // Before anything shows, or the screen would flash in the default colour.
+  useLayoutEffect(() => setThemePrimaryColor(color), [color]);
+
   useEffect(() => {
-    setThemePrimaryColor(color);
     supportChat.send("update", { action_color: color, background_color: color });
   }, [color]);
 

@@ -1,0 +1,63 @@
+import { expect, test } from "vitest";
+import { visit } from "./browser";
+import { signedInAs } from "./signedInAs";
+
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+
+test("the menus work by keyboard, and each page says where one is", async () =>
+  visit(
+    "/home",
+    async (page) => {
+      const menu = page.getByRole("navigation", { name: "Main menu" });
+      await menu.getByRole("link", { name: "Events" }).waitFor();
+      await page.keyboard.press("Tab");
+      await page.keyboard.press("Enter");
+      const content = page.locator("main:focus");
+      await content.waitFor();
+
+      await menu.getByRole("link", { name: "Perks" }).focus();
+      await page.keyboard.press("Enter");
+      await page.waitForURL("**/discover");
+      await content.waitFor();
+      expect(await menu.locator("[aria-current]").allInnerTexts()).toEqual(["Perks"]);
+
+      await menu.getByRole("button", { name: "Admin mode" }).focus();
+      await page.keyboard.press("Enter");
+      await page.waitForURL("**/admin/dashboard");
+      await menu.getByRole("link", { name: "Parameters" }).waitFor();
+      await page.getByRole("button", { name: "Admin mode", pressed: true }).press("Enter");
+      await page.waitForURL("**/home");
+
+      await menu.getByRole("button", { name: "Help center" }).press("Enter");
+      await page.getByRole("menuitem", { name: "Submit an idea" }).press("Enter");
+      await page.waitForURL("**/suggestion");
+    },
+    await signedInAs("admin"),
+  ));
+
+test("on phones the tabs lead everywhere, and Back returns to the same place of the hub", async () =>
+  visit(
+    "/home",
+    async (page) => {
+      const tabs = page.getByRole("navigation", { name: "Main menu" });
+      await tabs.getByRole("link", { name: "You" }).tap();
+      await page.getByRole("heading", { level: 1, name: "You" }).waitFor();
+      await page.waitForFunction(() => document.title === "You · Plenvo");
+      expect(await tabs.locator("[aria-current]").allInnerTexts()).toEqual(["You"]);
+
+      const logout = page.getByRole("button", { name: "Logout" });
+      await logout.scrollIntoViewIfNeeded();
+      const scrolled = await page.evaluate(() => window.scrollY);
+      expect(scrolled).toBeGreaterThan(0);
+      await page.getByRole("link", { name: "Settings" }).tap();
+      await page.waitForURL("**/settings");
+      await page.waitForFunction(() => document.title !== "You · Plenvo");
+      await page.goBack();
+      await page.waitForFunction((y) => Math.abs(window.scrollY - y) < 2, scrolled);
+
+      // A window that grows has the side menu instead.
+      await page.setViewportSize({ width: 1280, height: 800 });
+      await page.waitForURL("**/home");
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  ));
