@@ -11,7 +11,7 @@ export const menuLinkClass = ({ isCurrent, isBackgroundDark }: MenuLinkState, cl
     "flex items-center gap-3 rounded-md px-3 font-semibold transition-colors",
     isBackgroundDark
       ? isCurrent
-        ? "bg-primary-lighter/20 text-primary-lighter"
+        ? "bg-primary-lighter/20 text-white"
         : "text-white/80 hover:bg-white/10 hover:text-white"
       : isCurrent
         ? "bg-primary-lightest text-primary-dark"

@@ -5,6 +5,7 @@ import { toast } from "../../core/notices/toasts";
 import { PageContent } from "../layout/PageContent";
 import { SkipLink } from "../layout/SkipLink";
 import "../phone/phoneFrame.css";
+import "./suspendedFrame.css";
 import { SuspendedBottomMenu } from "./SuspendedBottomMenu";
 import { SuspendedHeader } from "./SuspendedHeader";
 import { SuspendedSideMenu } from "./SuspendedSideMenu";
@@ -21,7 +22,7 @@ export const SuspendedLayout = () => {
   useEffect(() => toast.error(notice, { id: "suspended", duration: Infinity }), [notice]);
 
   return (
-    <div className="phone-container min-h-dvh">
+    <div className="phone-container suspended-frame min-h-dvh">
       <SkipLink />
       <SuspendedHeader
         viewer={viewer}
