@@ -32,9 +32,10 @@ test.each([
       await page.waitForURL((url) => url.pathname.replace(/\/$/, "") === end);
       await page.waitForLoadState("networkidle");
       expect(new URL(page.url()).pathname.replace(/\/$/, "")).toBe(end);
-      if (inFrame.includes(end)) expect(asked).toContain("RootIndex");
-      else expect([...asked]).toEqual(["RootIndex"]);
-      if (!end.startsWith("/admin")) expect(asked).not.toContain("AdminRoute");
+      const isAllowed = (name: string) =>
+        name === "AdminRoute" ? end.startsWith("/admin") : inFrame.includes(end);
+      expect(asked.delete("RootIndex")).toBe(true);
+      expect([...asked].filter((name) => !isAllowed(name))).toEqual([]);
     },
     account ? await signedInAs(account) : {},
   ),

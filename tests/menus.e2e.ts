@@ -1,8 +1,10 @@
-import { expect, test } from "vitest";
-import { visit } from "./browser";
+import { beforeEach, expect, test } from "vitest";
+import { control, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+
+beforeEach(() => control({ reset: true }));
 
 test("the menus work by keyboard, and each page says where one is", async () =>
   visit(
@@ -58,6 +60,23 @@ test("on phones the tabs lead everywhere, and Back returns to the same place of 
       // A window that grows has the side menu instead.
       await page.setViewportSize({ width: 1280, height: 800 });
       await page.waitForURL("**/home");
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  ));
+
+test("a picture chosen in the hub stays the person's", async () =>
+  visit(
+    "/hub",
+    async (page) => {
+      const initials = page.getByRole("main").getByText("C", { exact: true });
+      await initials.waitFor();
+      await page
+        .locator("main input[type=file]")
+        .setInputFiles("public/icons/apple-touch-icon.png");
+      const picture = page.getByRole("main").getByRole("img", { name: "avatar" });
+      await picture.waitFor();
+      await page.reload();
+      expect(await picture.getAttribute("src")).toContain("/api/storage/");
     },
     { ...phone, ...(await signedInAs("employee")) },
   ));

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../core/analytics/useTracking";
 import { openInNewTab } from "../../core/links/openInNewTab";
 import { supportChat } from "../../core/services/supportChat";
+import { toggleSupportChat } from "../../core/services/toggleSupportChat";
 import { links } from "../../core/settings/links";
 import { FavoritesVisitOrigin } from "../../features/catalog/favourites/favouriteOrigins";
 import { DropdownMenuContent } from "../../ui/overlays/DropdownMenu";
@@ -24,11 +25,7 @@ export const UserMenuContent = () => {
         visit_my_favorites_origin: FavoritesVisitOrigin.userMenu,
       });
   };
-  const toggleChat = () => {
-    if (supportChat.isOpen) return supportChat.send("hide");
-    track("u_contact-us_web-menu-contact-us_click");
-    supportChat.send("show");
-  };
+  const toggleChat = () => toggleSupportChat(() => track("u_contact-us_web-menu-contact-us_click"));
   const openHelp = () => {
     track("u_faq-button_menu_click");
     openInNewTab(links.APP_HELP_URL);

@@ -20,21 +20,21 @@ const nameByHeading = () => {
  */
 export const PageAnnouncer = () => {
   const path = useRouterState({ select: (state) => state.resolvedLocation?.pathname });
-  const firstPath = useRef(path);
+  const lastPath = useRef(path);
   const [place, setPlace] = useState("");
 
   useEffect(() => {
-    const isArrival = firstPath.current === undefined || firstPath.current === path;
-    firstPath.current ??= path;
+    const hasMoved = lastPath.current !== undefined && lastPath.current !== path;
+    lastPath.current = path;
     const content = document.getElementById(pageContentId);
-    if (!isArrival && !content?.contains(document.activeElement))
+    if (hasMoved && !content?.contains(document.activeElement))
       content?.focus({ preventScroll: true });
 
     const tell = () => {
       nameByHeading();
       if (document.title === product) return;
       observer.disconnect();
-      if (!isArrival) setPlace(document.title);
+      if (hasMoved) setPlace(document.title);
     };
     // A screen may learn its name only with its data.
     const observer = new MutationObserver(tell);

@@ -1,5 +1,8 @@
 import { showApiError } from "../../core/errors/showApiError";
-import { useProfileAvatarUpdateMutation } from "../../features/allowances/account-layout/AccountLayout.generated";
+import {
+  useProfileAvatarQuery,
+  useProfileAvatarUpdateMutation,
+} from "../../features/allowances/account-layout/AccountLayout.generated";
 import { Avatar } from "../../ui/pictures/Avatar";
 import { PictureUpload } from "../../ui/uploads/PictureUpload";
 import type { Viewer } from "../start/routerContext";
@@ -10,7 +13,9 @@ export const MobileHubAvatar = ({ viewer }: { viewer: Viewer }) => {
   const [updateAvatar] = useProfileAvatarUpdateMutation({
     onError: (error) => showApiError(error),
   });
-  const { id: userId, avatarURL, firstName, lastName } = viewer;
+  // The viewer of the route was read before a change made here.
+  const avatarURL = useProfileAvatarQuery().data?.viewer?.avatarURL;
+  const { id: userId, firstName, lastName } = viewer;
   return (
     <HubProfile viewer={viewer}>
       <PictureUpload
