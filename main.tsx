@@ -1,11 +1,15 @@
-// First, so that its layers come in their order whatever styles a component brings.
+// First, because it sets the order of the style layers.
 import "./ui/theme/styles.css";
 import { createRouter } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
 import { i18nSetup } from "./core/i18n/setup";
+import { startMobileMonitoring } from "./core/services/monitoring";
 import { routeTree } from "./routeTree.gen";
+import { reportWebVitals } from "./shell/errors/reportWebVitals";
+import { ScreenError } from "./shell/errors/ScreenError";
+import { NotFoundOverlay } from "./shell/not-found/NotFoundOverlay";
 import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
 import { App } from "./shell/start/App";
 import { toRouterContext } from "./shell/start/routerContext";
@@ -15,6 +19,8 @@ const router = createRouter({
   context: toRouterContext(graphqlClient),
   defaultPreload: "intent",
   defaultComponent: ScreenOutlet,
+  defaultErrorComponent: ScreenError,
+  defaultNotFoundComponent: NotFoundOverlay,
   scrollRestoration: true,
 });
 
@@ -25,6 +31,7 @@ declare module "@tanstack/react-router" {
 }
 
 void i18nSetup();
+startMobileMonitoring().catch((error: unknown) => console.warn("No monitoring:", error));
 
 const root = document.getElementById("root");
 if (root && !root.hasChildNodes())
@@ -33,3 +40,4 @@ if (root && !root.hasChildNodes())
       <App router={router} />
     </StrictMode>,
   );
+void reportWebVitals();
