@@ -31,6 +31,10 @@ declare module "@tanstack/react-router" {
 }
 
 void i18nSetup();
+// The first screen's code travels while the application asks who is there. What fails is asked for
+// again, and shown, by the screen itself.
+for (const route of router.getMatchedRoutes(window.location.pathname)[0])
+  router.loadRouteChunk(route)?.catch(() => undefined);
 startMobileMonitoring().catch((error: unknown) => console.warn("No monitoring:", error));
 
 const root = document.getElementById("root");
