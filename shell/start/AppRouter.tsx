@@ -3,8 +3,13 @@ import { RouterProvider, type AnyRouter } from "@tanstack/react-router";
 import { useState } from "react";
 import type { GraphqlClient } from "../../core/graphql/client";
 import { useRootIndexQuery } from "../../core/graphql/RootIndex.generated";
-import { ModalAppUpdate } from "../app-update/ModalAppUpdate";
+import { platform } from "../../core/platform/bridge";
+import { lateComponent } from "./lateComponent";
 import { toRouterContext } from "./routerContext";
+
+const ModalAppUpdate = lateComponent(
+  async () => (await import("../app-update/ModalAppUpdate")).ModalAppUpdate,
+);
 
 /**
  * Learns who the visitor is, then shows the routes. They stay during any later refetch: an emptied
@@ -19,7 +24,7 @@ export const AppRouter = ({ router }: { router: AnyRouter }) => {
   const answer = data ?? (loading ? previousData : undefined);
   return (
     <>
-      <ModalAppUpdate />
+      {platform() !== "web" && <ModalAppUpdate />}
       <RouterProvider
         router={router}
         defaultPreload={false}

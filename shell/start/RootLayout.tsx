@@ -2,8 +2,15 @@ import { getRouteApi, Outlet, rootRouteId } from "@tanstack/react-router";
 import { UserModeContextProvider } from "../../core/graphql/UserModeContext";
 import { NavigationHistoryProvider } from "../../core/navigation/NavigationHistory";
 import { Toaster } from "../../ui/overlays/Toaster";
-import { OsVersionModal } from "../app-update/OsVersionModal";
-import { NativeRootHooks } from "./NativeRootHooks";
+import { isMobileNative } from "../../core/platform/isMobileNative";
+import { lateComponent } from "./lateComponent";
+
+const OsVersionModal = lateComponent(
+  async () => (await import("../app-update/OsVersionModal")).OsVersionModal,
+);
+const NativeRootHooks = lateComponent(
+  async () => (await import("./NativeRootHooks")).NativeRootHooks,
+);
 
 const route = getRouteApi(rootRouteId);
 
@@ -12,7 +19,7 @@ export const RootLayout = () => {
   return (
     <>
       <UserModeContextProvider>
-        <NativeRootHooks viewer={viewer} />
+        {isMobileNative() && <NativeRootHooks viewer={viewer} />}
         <NavigationHistoryProvider>
           <Outlet />
         </NavigationHistoryProvider>

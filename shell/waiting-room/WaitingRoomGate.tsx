@@ -1,7 +1,8 @@
-import { useEffect, type ReactNode } from "react";
+import { lazy, useEffect, type ReactNode } from "react";
 import { useTracking } from "../../core/analytics/useTracking";
 import { useWaitingRoom } from "./useWaitingRoom";
-import { WaitingPage } from "./WaitingPage";
+
+const WaitingPage = lazy(() => import("./WaitingPage"));
 
 /** Shows the application, or the queue in its place while too many people are there. */
 export const WaitingRoomGate = ({ children }: { children: ReactNode }) => {
