@@ -4,6 +4,7 @@ import { createRouter } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
+import { RootIndexDocument } from "./core/graphql/RootIndex.generated";
 import { i18nSetup } from "./core/i18n/setup";
 import { startMobileMonitoring } from "./core/services/monitoring";
 import { routeTree } from "./routeTree.gen";
@@ -31,8 +32,9 @@ declare module "@tanstack/react-router" {
 }
 
 void i18nSetup();
-// The first screen's code travels while the application asks who is there. What fails is asked for
-// again, and shown, by the screen itself.
+// Who is there, and the first screen's code, are on their way before anything is drawn. What fails
+// is asked for again, and shown, by the application itself.
+graphqlClient.query({ query: RootIndexDocument, errorPolicy: "all" }).catch(() => undefined);
 for (const route of router.getMatchedRoutes(window.location.pathname)[0])
   router.loadRouteChunk(route)?.catch(() => undefined);
 startMobileMonitoring().catch((error: unknown) => console.warn("No monitoring:", error));

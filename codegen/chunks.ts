@@ -6,7 +6,8 @@ interface Modules {
 }
 
 const root = new URL("..", import.meta.url).pathname;
-const signIn = ["route.lazy.tsx", "login/route.lazy.tsx", "login/index.lazy.tsx"].map(
+/** The screens that a signed-out visitor sees first. */
+export const signIn = ["route.lazy.tsx", "login/route.lazy.tsx", "login/index.lazy.tsx"].map(
   (file) => `${root}routes/auth/_auth-carousel-layout/${file}`,
 );
 

@@ -1,6 +1,13 @@
-import type { Plugin } from "vite";
+import type { HtmlTagDescriptor, Plugin } from "vite";
+import { signIn } from "./chunks";
 
 const styles = /\s*<link rel="stylesheet"[^>]*>/g;
+
+const early = (fileName: string, attrs: Record<string, string>): HtmlTagDescriptor => ({
+  tag: "link",
+  attrs: { ...attrs, href: `/${fileName}`, crossorigin: true, fetchpriority: "low" },
+  injectTo: "head",
+});
 
 /**
  * Orders the downloads of the built page. The loader is drawn before any style sheet is there (the
@@ -16,21 +23,18 @@ export const firstScreen = (): Plugin => ({
       const page = html
         .replaceAll(styles, "")
         .replace("<noscript>", () => `${links.trim()}\n    <noscript>`);
-      const signIn = Object.values(bundle).filter(
-        (file) => file.type === "chunk" && ["forms", "sign-in"].includes(file.name),
+      const chunks = Object.values(bundle).filter(
+        (file) =>
+          file.type === "chunk" &&
+          (["forms", "sign-in"].includes(file.name) || signIn.includes(file.facadeModuleId ?? "")),
       );
+      const sheets = chunks.flatMap((chunk) => [...(chunk.viteMetadata?.importedCss ?? [])]);
       return {
         html: page,
-        tags: signIn.map(({ fileName }) => ({
-          tag: "link",
-          attrs: {
-            rel: "modulepreload",
-            href: `/${fileName}`,
-            crossorigin: true,
-            fetchpriority: "low",
-          },
-          injectTo: "head",
-        })),
+        tags: [
+          ...chunks.map(({ fileName }) => early(fileName, { rel: "modulepreload" })),
+          ...sheets.map((fileName) => early(fileName, { rel: "preload", as: "style" })),
+        ],
       };
     },
   },

@@ -8,7 +8,7 @@ import { registerFormatters } from "./formatters";
 import { defaultLanguage, languages, type Language } from "./languages";
 import { guardValue, literalValues } from "./literalValues";
 
-export const startNamespaces = ["translation", "core", "common", "errors"] as const;
+export const startNamespaces = ["translation", "core", "common", "errors", "auth"] as const;
 
 /** Starts the texts. Screens wait in their loading boundary until those they need are there. */
 export const i18nSetup = async () => {
