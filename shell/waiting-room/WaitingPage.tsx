@@ -4,7 +4,7 @@ import { Text } from "../../ui/text/Text";
 import { FullPage } from "../errors/FullPage";
 import type { WaitingRoomStatus } from "./waitingRoomStatus";
 
-const WaitingPage = ({ metrics, lastSeenAt, joinedAt, userId }: WaitingRoomStatus) => {
+export const WaitingPage = ({ metrics, lastSeenAt, joinedAt, userId }: WaitingRoomStatus) => {
   const { t } = useTranslation("common", { keyPrefix: "waitingRoom" });
   const minutes = metrics?.waitTime;
   const position = metrics?.position;
@@ -45,5 +45,3 @@ const WaitingPage = ({ metrics, lastSeenAt, joinedAt, userId }: WaitingRoomStatu
     </FullPage>
   );
 };
-
-export default WaitingPage;

@@ -1,8 +1,7 @@
-import { lazy, useEffect, type ReactNode } from "react";
+import { useEffect, type ReactNode } from "react";
 import { useTracking } from "../../core/analytics/useTracking";
 import { useWaitingRoom } from "./useWaitingRoom";
-
-const WaitingPage = lazy(() => import("./WaitingPage"));
+import { WaitingPage } from "./WaitingPage";
 
 /** Shows the application, or the queue in its place while too many people are there. */
 export const WaitingRoomGate = ({ children }: { children: ReactNode }) => {
