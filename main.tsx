@@ -1,11 +1,16 @@
-// First, so that its layers come in their order whatever styles a component brings.
+// First, because it sets the order of the style layers.
 import "./ui/theme/styles.css";
 import { createRouter } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
+import { RootIndexDocument } from "./core/graphql/RootIndex.generated";
 import { i18nSetup } from "./core/i18n/setup";
+import { startMobileMonitoring } from "./core/services/monitoring";
 import { routeTree } from "./routeTree.gen";
+import { reportWebVitals } from "./shell/errors/reportWebVitals";
+import { ScreenError } from "./shell/errors/ScreenError";
+import { NotFoundOverlay } from "./shell/not-found/NotFoundOverlay";
 import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
 import { App } from "./shell/start/App";
 import { toRouterContext } from "./shell/start/routerContext";
@@ -16,6 +21,8 @@ const router = createRouter({
   context: toRouterContext(graphqlClient),
   defaultPreload: "intent",
   defaultComponent: ScreenOutlet,
+  defaultErrorComponent: ScreenError,
+  defaultNotFoundComponent: NotFoundOverlay,
   scrollRestoration: true,
   parseSearch,
   stringifySearch,
@@ -28,6 +35,12 @@ declare module "@tanstack/react-router" {
 }
 
 void i18nSetup();
+// Who is there, and the first screen's code, are on their way before anything is drawn. What fails
+// is asked for again, and shown, by the application itself.
+graphqlClient.query({ query: RootIndexDocument, errorPolicy: "all" }).catch(() => undefined);
+for (const route of router.getMatchedRoutes(window.location.pathname)[0])
+  router.loadRouteChunk(route)?.catch(() => undefined);
+startMobileMonitoring().catch((error: unknown) => console.warn("No monitoring:", error));
 
 const root = document.getElementById("root");
 if (root && !root.hasChildNodes())
@@ -36,3 +49,4 @@ if (root && !root.hasChildNodes())
       <App router={router} />
     </StrictMode>,
   );
+void reportWebVitals();

@@ -2,6 +2,8 @@ import tailwindcss from "@tailwindcss/vite";
 import { tanstackRouter } from "@tanstack/router-plugin/vite";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
+import { firstChunks } from "./codegen/chunks";
+import { firstScreen } from "./codegen/firstScreen";
 import { publishSettings } from "./codegen/publishSettings";
 import { localBackend } from "./server/vitePlugin";
 
@@ -16,6 +18,7 @@ export default defineConfig({
     react({ compiler: true }),
     tailwindcss(),
     publishSettings(),
+    firstScreen(),
     localBackend(),
   ],
   // Outside node_modules, so that work trees can share installed packages.
@@ -43,6 +46,7 @@ export default defineConfig({
           groups: [
             vendor("react", "react|react-dom|scheduler"),
             vendor("graphql", "@apollo|graphql|rxjs|optimism|@wry"),
+            ...firstChunks,
           ],
         },
       },

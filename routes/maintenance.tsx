@@ -1,3 +1,4 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { loadMaintenance } from "../shell/errors/maintenance";
 
-export const Route = createFileRoute("/maintenance")();
+export const Route = createFileRoute("/maintenance")({ loader: loadMaintenance });

@@ -4,6 +4,7 @@ import type { IncomingMessage } from "node:http";
 import { join } from "node:path";
 import { runnerImport, type Connect, type Plugin } from "vite";
 import { writeSettings } from "../codegen/publishSettings";
+import { compressedFiles, encode, encodingFor } from "./compressed";
 import { pageHeaders } from "./headers";
 import { localSettings } from "./settings";
 
@@ -49,12 +50,15 @@ const page =
       return;
     }
     if (!isPage(request)) return next();
-    readPage(request.url ?? "/").then((html) => {
+    readPage(request.url ?? "/").then(async (html) => {
       response.setHeader("Content-Type", "text/html; charset=utf-8");
       response.setHeader("Cache-Control", "no-cache");
       if (strict)
         for (const [name, value] of Object.entries(pageHeaders)) response.setHeader(name, value);
-      response.end(writeSettings(html, settings));
+      const content = writeSettings(html, settings);
+      const encoding = strict ? encodingFor(request) : undefined;
+      if (encoding) response.setHeader("Content-Encoding", encoding);
+      response.end(encoding ? await encode(content, encoding) : content);
     }, next);
   };
 
@@ -79,5 +83,6 @@ export const localBackend = (): Plugin => ({
     const { root, build } = server.config;
     const readPage = () => readFile(join(root, build.outDir, "index.html"), "utf8");
     server.middlewares.use(page(readPage, true));
+    server.middlewares.use(compressedFiles(join(root, build.outDir)));
   },
 });

@@ -7,7 +7,7 @@ import { languageChoice } from "./languageChoice";
 import { guardValue, literalValues } from "./literalValues";
 import { textsOverHttp } from "./textsOverHttp";
 
-export const startNamespaces = ["translation", "core", "common", "errors"] as const;
+export const startNamespaces = ["translation", "core", "common", "errors", "auth"] as const;
 
 /** Starts the texts. Screens wait in their loading boundary until those they need are there. */
 export const i18nSetup = async () => {

@@ -6,6 +6,9 @@ export interface DeviceInformation {
   platform: string;
   operatingSystem: string;
   osVersion: string;
+  webViewVersion: string;
+  iOSVersion?: number;
+  androidSDKVersion?: number;
 }
 
 /** What the device says of itself; the bridge's module loads when it is first asked. */

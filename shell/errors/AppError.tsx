@@ -1,4 +1,9 @@
 import type { ErrorComponentProps } from "@tanstack/react-router";
-import { Text } from "../../ui/text/Text";
+import { ScreenError } from "./ScreenError";
 
-export const AppError = ({ error }: ErrorComponentProps) => <Text>{String(error)}</Text>;
+/** Takes the place of the whole application. */
+export const AppError = (props: ErrorComponentProps) => (
+  <div className="flex min-h-dvh flex-col">
+    <ScreenError {...props} />
+  </div>
+);

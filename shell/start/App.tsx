@@ -1,15 +1,38 @@
 import { ApolloProvider } from "@apollo/client/react";
 import type { AnyRouter } from "@tanstack/react-router";
+import i18next from "i18next";
 import { Suspense } from "react";
 import { graphqlClient } from "../../core/graphql/client";
-import { PageLoader } from "../../ui/feedback/PageLoader";
+import { LocalizationProvider } from "../../core/i18n/LocalizationProvider";
+import { Loader } from "../../ui/controls/Loader";
+import { KeyboardScrollProvider } from "../../ui/keyboard/KeyboardScrollProvider";
+import { WaitingRoomGate } from "../waiting-room/WaitingRoomGate";
 import { AppRouter } from "./AppRouter";
+import { DeviceAnalyticsProperties } from "./DeviceAnalyticsProperties";
+import { FloatingItemsProvider } from "./FloatingItemsProvider";
+import { SupportChatBoot } from "./SupportChatBoot";
+
+const loading = (
+  <div className="grid min-h-dvh place-items-center">
+    <Loader />
+  </div>
+);
 
 /** Everything that lives as long as the page, around the routes. */
 export const App = ({ router }: { router: AnyRouter }) => (
-  <Suspense fallback={<PageLoader />}>
-    <ApolloProvider client={graphqlClient}>
-      <AppRouter router={router} />
-    </ApolloProvider>
+  <Suspense fallback={loading}>
+    <KeyboardScrollProvider>
+      <DeviceAnalyticsProperties />
+      <SupportChatBoot />
+      <LocalizationProvider i18n={i18next}>
+        <WaitingRoomGate>
+          <ApolloProvider client={graphqlClient}>
+            <FloatingItemsProvider>
+              <AppRouter router={router} />
+            </FloatingItemsProvider>
+          </ApolloProvider>
+        </WaitingRoomGate>
+      </LocalizationProvider>
+    </KeyboardScrollProvider>
   </Suspense>
 );

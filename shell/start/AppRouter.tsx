@@ -1,23 +1,35 @@
 import { useApolloClient } from "@apollo/client/react";
 import { RouterProvider, type AnyRouter } from "@tanstack/react-router";
+import { useState } from "react";
 import type { GraphqlClient } from "../../core/graphql/client";
 import { useRootIndexQuery } from "../../core/graphql/RootIndex.generated";
+import { platform } from "../../core/platform/bridge";
+import { lateComponent } from "./lateComponent";
 import { toRouterContext } from "./routerContext";
 
+const ModalAppUpdate = lateComponent(
+  async () => (await import("../app-update/ModalAppUpdate")).ModalAppUpdate,
+);
+
 /**
- * Learns who the visitor is, then shows the routes. A later refetch keeps the last screen: an
- * emptied page would lose what the person is doing.
+ * Learns who the visitor is, then shows the routes. They stay during any later refetch: an emptied
+ * page would lose what the person is doing.
  */
 export const AppRouter = ({ router }: { router: AnyRouter }) => {
   const client: GraphqlClient = useApolloClient();
   const { data, previousData, loading } = useRootIndexQuery({ errorPolicy: "all" });
+  const [isStarted, setIsStarted] = useState(false);
+  if (!loading && !isStarted) setIsStarted(true);
+  if (loading && !isStarted) return null;
   const answer = data ?? (loading ? previousData : undefined);
-  if (loading && !answer) return null;
   return (
-    <RouterProvider
-      router={router}
-      defaultPreload={false}
-      context={toRouterContext(client, answer as typeof data)}
-    />
+    <>
+      {platform() !== "web" && <ModalAppUpdate />}
+      <RouterProvider
+        router={router}
+        defaultPreload={false}
+        context={toRouterContext(client, answer as typeof data)}
+      />
+    </>
   );
 };

@@ -1,15 +1,33 @@
-import { Outlet } from "@tanstack/react-router";
+import { getRouteApi, Outlet, rootRouteId } from "@tanstack/react-router";
 import { UserModeContextProvider } from "../../core/graphql/UserModeContext";
 import { NavigationHistoryProvider } from "../../core/navigation/NavigationHistory";
 import { Toaster } from "../../ui/overlays/Toaster";
+import { isMobileNative } from "../../core/platform/isMobileNative";
 import { PageAnnouncer } from "../layout/PageAnnouncer";
+import { lateComponent } from "./lateComponent";
 
-export const RootLayout = () => (
-  <UserModeContextProvider>
-    <NavigationHistoryProvider>
-      <Outlet />
-    </NavigationHistoryProvider>
-    <PageAnnouncer />
-    <Toaster />
-  </UserModeContextProvider>
+const OsVersionModal = lateComponent(
+  async () => (await import("../app-update/OsVersionModal")).OsVersionModal,
 );
+const NativeRootHooks = lateComponent(
+  async () => (await import("./NativeRootHooks")).NativeRootHooks,
+);
+
+const route = getRouteApi(rootRouteId);
+
+export const RootLayout = () => {
+  const { viewer } = route.useRouteContext();
+  return (
+    <>
+      <UserModeContextProvider>
+        {isMobileNative() && <NativeRootHooks viewer={viewer} />}
+        <NavigationHistoryProvider>
+          <Outlet />
+        </NavigationHistoryProvider>
+      </UserModeContextProvider>
+      <PageAnnouncer />
+      <Toaster />
+      <OsVersionModal />
+    </>
+  );
+};

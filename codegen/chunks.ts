@@ -1,0 +1,46 @@
+interface ModuleInfo {
+  importedIds: readonly string[];
+}
+interface Modules {
+  getModuleInfo: (id: string) => ModuleInfo | null;
+}
+
+const root = new URL("..", import.meta.url).pathname;
+/** The screens that a signed-out visitor sees first. */
+export const signIn = ["route.lazy.tsx", "login/route.lazy.tsx", "login/index.lazy.tsx"].map(
+  (file) => `${root}routes/auth/_auth-carousel-layout/${file}`,
+);
+
+/** Every module that loads at once with these. */
+const closure = (entries: string[], modules: Modules) => {
+  const found = new Set<string>();
+  const waiting = [...entries];
+  for (let id = waiting.pop(); id !== undefined; id = waiting.pop()) {
+    if (found.has(id)) continue;
+    found.add(id);
+    waiting.push(...(modules.getModuleInfo(id)?.importedIds ?? []));
+  }
+  return found;
+};
+
+/**
+ * The files of the first screens. Left alone, the bundler cuts them into dozens of crumbs, as later
+ * screens share a part of each, and a phone waits for every one.
+ */
+const group = (name: string, entries: string[], test?: RegExp) => {
+  let members: Set<string> | undefined;
+  return {
+    debugName: name,
+    ...(test && { test }),
+    name: (id: string, modules: Modules) => {
+      members ??= closure(entries, modules);
+      return members.has(id) ? name : null;
+    },
+  };
+};
+
+export const firstChunks = [
+  group("start", [`${root}main.tsx`]),
+  group("forms", signIn, /\/(ui|core|node_modules)\//),
+  group("sign-in", signIn, /\/shell\//),
+];

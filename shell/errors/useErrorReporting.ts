@@ -1,0 +1,22 @@
+import { useEffect } from "react";
+import { reportToMonitoring } from "../../core/services/monitoring";
+
+const textOf = (error: unknown, name: "correlationId" | "requestId"): string | undefined => {
+  const value = typeof error === "object" ? (error as Record<string, unknown> | null)?.[name] : "";
+  return typeof value === "string" && value ? value : undefined;
+};
+
+/** Tells the monitoring of an error that a person sees, and finds the number that the API gave it. */
+export const useErrorReporting = (error: unknown, errorId: string) => {
+  const correlationId = textOf(error, "correlationId");
+  const requestId = textOf(error, "requestId");
+
+  useEffect(() => {
+    if (!error) return;
+    reportToMonitoring(error, { errorId, correlationId, requestId }).catch((failure: unknown) =>
+      console.warn("Error not reported:", failure),
+    );
+  }, [error, errorId, correlationId, requestId]);
+
+  return { correlationId };
+};

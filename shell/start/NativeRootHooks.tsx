@@ -1,0 +1,22 @@
+import { setLightStatusBar } from "../../core/platform/statusBar";
+import { isMobileNative } from "../../core/platform/isMobileNative";
+import { useMountEffect } from "../../core/timing/useMountEffect";
+import { useInputFocusListener } from "../../ui/keyboard/useInputFocusListener";
+import type { Viewer } from "./routerContext";
+import { useDeepLinks } from "./useDeepLinks";
+import { usePushNotifications } from "./usePushNotifications";
+
+const useStatusBarStyle = () =>
+  useMountEffect(() => {
+    if (isMobileNative())
+      setLightStatusBar().catch((error: unknown) => console.warn("No status bar:", error));
+  });
+
+/** What joins the application to the phone it runs on. */
+export const NativeRootHooks = ({ viewer }: { viewer: Viewer | undefined }) => {
+  usePushNotifications(viewer);
+  useDeepLinks();
+  useStatusBarStyle();
+  useInputFocusListener();
+  return null;
+};

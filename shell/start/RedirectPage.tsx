@@ -1,0 +1,19 @@
+import { useRouter } from "@tanstack/react-router";
+import { useEffect } from "react";
+import { links } from "../../core/settings/links";
+import { PageLoader } from "../../ui/feedback/PageLoader";
+import { redirectTarget } from "./redirectTarget";
+
+/** Goes on to where a link of a mail or a notification leads. */
+export const RedirectPage = ({ to }: { to: string | undefined }) => {
+  const { history } = useRouter();
+  useEffect(() => {
+    const target = redirectTarget(to, {
+      scheme: links.APP_URL_SCHEME,
+      origins: links.APP_REDIRECT_ORIGINS,
+    });
+    if ("path" in target) history.replace(target.path);
+    else window.location.replace(target.address);
+  }, [to, history]);
+  return <PageLoader />;
+};

@@ -1,0 +1,75 @@
+import type { Page } from "playwright-core";
+import { afterEach, expect, test } from "vitest";
+import { control, origin, visit } from "./browser";
+
+afterEach(() => control({ reset: true, maintenance: null, waitingRoom: null }));
+
+const signIn = async (page: Page, email: string) => {
+  const answer = await page.request.post(`${origin}/api/v1/authentication/login`, {
+    data: { email, password: "Demo-2026!" },
+  });
+  expect(answer.ok()).toBe(true);
+};
+const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
+
+test("during a maintenance every address says when it ends, in Paris", async () => {
+  await control({ maintenance: { endsAt: "2026-01-15T13:30:00Z" } });
+  await visit(
+    "/home",
+    async (page) => {
+      await heading(page, "Maintenance is in progress").waitFor();
+      await page.getByText("back at 14h, Paris time").waitFor();
+      await control({ maintenance: null });
+      await page.reload();
+      await page.waitForURL((url) => url.pathname !== "/maintenance");
+      expect(await heading(page, "Maintenance").count()).toBe(0);
+    },
+    { timezoneId: "Pacific/Honolulu" },
+  );
+});
+
+test("the waiting room holds people back, and lets them in by itself", async () => {
+  const pace = { refreshIntervalInSeconds: 1 };
+  await control({ waitingRoom: { metrics: { ...pace, waitTime: 0, position: 7 } } });
+  await visit("/nowhere", async (page) => {
+    await heading(page, "You are in the waiting room").waitFor();
+    await page.getByText("Your position in queue: 7").waitFor();
+    expect(await page.getByText("Estimated waiting time").count()).toBe(0);
+    await control({ waitingRoom: { metrics: { ...pace, waitTime: 2 } } });
+    await page.getByText("Estimated waiting time: 2 minutes.").waitFor();
+    await control({ waitingRoom: null });
+    await heading(page, "page not found").waitFor();
+  });
+});
+
+test("a screen that fails keeps the menus, and the way back clears it", () =>
+  visit("/auth/login", async (page) => {
+    await signIn(page, "admin@demo.example");
+    await page.goto(`${origin}/home`);
+    const header = page.locator("header").first();
+    await header.waitFor({ state: "attached" });
+    await control({ fail: { operation: "AdminRoute", code: "broken" } });
+    await page.evaluate(() => window.history.pushState(null, "", "/admin"));
+    await heading(page, "Oops! An error occurred.").waitFor();
+    await page
+      .getByRole("alert")
+      .getByText(/Error code: \w+/)
+      .waitFor();
+    expect(await header.count()).toBe(1);
+    await page.goBack();
+    await heading(page, "Oops!").waitFor({ state: "detached" });
+    await header.waitFor({ state: "attached" });
+  }));
+
+test("a part that a release took away reloads the page once", async () => {
+  await control({ maintenance: {} });
+  await visit("/maintenance", async (page) => {
+    await heading(page, "Maintenance").waitFor();
+    await page.route("**/assets/maintenance.lazy-*.js", (route) => route.fulfill({ status: 404 }));
+    let loads = 0;
+    page.on("load", () => (loads += 1));
+    await page.goto(`${origin}/maintenance`);
+    await heading(page, "Oops! An error occurred.").waitFor();
+    expect(loads).toBe(2);
+  });
+});

@@ -1,0 +1,25 @@
+import { useState, type ReactNode } from "react";
+import { KeyboardScrollContext, type KeyboardScroller } from "./KeyboardScrollContext";
+
+const scrollWindow: KeyboardScroller = (amount) =>
+  window.scrollBy({ top: amount, behavior: "smooth" });
+
+/** Scrolls what is in front: the drawer or dialog that opened last, else the page. */
+const createKeyboardScroll = () => {
+  const scrollers = [scrollWindow];
+  return {
+    scroll: (amount: number) => scrollers.at(-1)?.(amount),
+    registerScroller: (scroller: KeyboardScroller) => {
+      scrollers.push(scroller);
+      return () => {
+        const place = scrollers.lastIndexOf(scroller);
+        if (place > 0) scrollers.splice(place, 1);
+      };
+    },
+  };
+};
+
+export const KeyboardScrollProvider = ({ children }: { children: ReactNode }) => {
+  const [keyboardScroll] = useState(createKeyboardScroll);
+  return <KeyboardScrollContext value={keyboardScroll}>{children}</KeyboardScrollContext>;
+};
