@@ -1,3 +1,4 @@
+import { seedAllowances } from "./allowances/seed/seed";
 import { seedCatalog } from "./catalog/seed/seed";
 import type { Database } from "./database";
 import { seedPictureStock } from "./files/stock";
@@ -8,4 +9,5 @@ export const seed = (db: Database, now: Date): void => {
   seedPeople(db, now);
   seedCatalog(db, now);
   seedPictureStock(db, now);
+  seedAllowances(db, now);
 };

@@ -25,6 +25,10 @@ export const ownerByArgument: Partial<Record<string, FindOwner>> = {
   companyId: (db, id) => (db.companies.get(id) ? { companyId: id } : undefined),
   userId: user,
   registeredUserId: user,
+  subventionId: (db, id) => {
+    const found = db.subventions.get(id);
+    return found && { companyId: found.companyId };
+  },
   companyMembershipId: (db, id) => {
     const found = db.memberships.get(id);
     return found && { companyId: found.companyId, userId: found.userId };

@@ -1,3 +1,4 @@
+import { allowanceResolvers } from "../allowances/resolvers";
 import { actionResolvers } from "../catalog/resolvers/actions";
 import { campaignResolvers } from "../catalog/resolvers/campaigns";
 import { categoryResolvers } from "../catalog/resolvers/categories";
@@ -19,6 +20,7 @@ const domains: Resolvers[] = [
   categoryResolvers,
   offerResolvers,
   showcaseResolvers,
+  allowanceResolvers,
   shoppingResolvers,
 ];
 

@@ -1,7 +1,7 @@
 import { ApiError } from "../../errors";
 import { listOf, type ListArgs } from "../../query/list";
 import type { Resolver, Resolvers } from "../../resolvers";
-import { allowancesFor } from "../allowances";
+import { discountsOnOffer } from "../../allowances/offers";
 import { priceOn } from "../dynamicPrice";
 import type { OfferRecord, ProductRecord, StoreRecord } from "../records";
 import { shownOffer } from "../visibility";
@@ -19,7 +19,7 @@ const offerFields: Record<string, Resolver> = {
     listCategories(categories, args, context),
   storePagination: ({ stores }: OfferRecord, args: ListArgs) => listOf(stores, args, storeFields),
   subventionsPagination: (offer: OfferRecord, args: ListArgs, context) =>
-    listOf(allowancesFor(context, offer), args),
+    listOf(discountsOnOffer(context, offer), args),
 };
 
 export const offerResolvers: Resolvers = {
