@@ -1,4 +1,12 @@
-import { Kind, parse, print, visit as visitNodes, type DocumentNode } from "graphql";
+import {
+  Kind,
+  parse,
+  print,
+  visit as visitNodes,
+  type DocumentNode,
+  type FieldNode,
+  type SelectionSetNode,
+} from "graphql";
 
 const sources = import.meta.glob<string>("/{core,ui,shell,features,admin}/**/*.graphql", {
   eager: true,
@@ -10,6 +18,15 @@ const definitions = documents.flatMap(({ document }) => document.definitions);
 
 const findFragment = (name: string) =>
   definitions.find((node) => node.kind === Kind.FRAGMENT_DEFINITION && node.name.value === name);
+
+/** The client asks for the type of every object. */
+const withTypename = (node: SelectionSetNode, _key: unknown, parent: unknown) =>
+  isOperation(parent) ? undefined : { ...node, selections: [typename, ...node.selections] };
+const isOperation = (node: unknown) => Object(node).kind === Kind.OPERATION_DEFINITION;
+const typename = {
+  kind: Kind.FIELD,
+  name: { kind: Kind.NAME, value: "__typename" },
+} satisfies FieldNode;
 
 /** An operation of the screens with all fragments that it spreads. */
 export const operation = (name: string): string => {
@@ -25,5 +42,6 @@ export const operation = (name: string): string => {
         if (fragment) found.add(fragment);
       },
     });
-  return print({ kind: Kind.DOCUMENT, definitions: [...found] } satisfies DocumentNode);
+  const document: DocumentNode = { kind: Kind.DOCUMENT, definitions: [...found] };
+  return print(visitNodes(document, { SelectionSet: withTypename }));
 };

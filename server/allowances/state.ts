@@ -1,17 +1,14 @@
+import { parisDay } from "../parisDay";
 import type { AllowanceRecord, AllowanceState } from "./records";
-
-const parisDay = new Intl.DateTimeFormat("sv-SE", { timeZone: "Europe/Paris" });
 
 /** Where an allowance stands now: it opens by itself, and closes at the end of its last day. */
 export const stateOf = (
   { state, startsAt, endsAt }: AllowanceRecord,
   now: Date,
 ): AllowanceState => {
-  const opened = state === "READY" && startsAt !== null && new Date(startsAt) <= now;
-  const isOpen = opened || state === "PUBLISHED";
-  if (isOpen && endsAt !== null && parisDay.format(new Date(endsAt)) < parisDay.format(now))
-    return "COMPLETED";
-  return isOpen ? "PUBLISHED" : state;
+  if (state !== "READY" && state !== "PUBLISHED") return state;
+  if (startsAt !== null && new Date(startsAt) > now) return "READY";
+  return endsAt !== null && parisDay(endsAt) < parisDay(now) ? "COMPLETED" : "PUBLISHED";
 };
 
 /** Its last moment has passed, though it may still be shown until midnight. */

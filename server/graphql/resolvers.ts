@@ -7,7 +7,8 @@ import { showcaseResolvers } from "../catalog/resolvers/showcase";
 import { filesResolvers } from "../files/resolvers";
 import { pictureStockResolvers } from "../files/stock";
 import { peopleResolvers } from "../people/resolvers";
-import { shoppingResolvers } from "../shopping/resolvers";
+import { cartResolvers } from "../shopping/cartResolvers";
+import { orderResolvers } from "../shopping/orderResolvers";
 import type { Resolver, Resolvers } from "../resolvers";
 
 /** Every domain's resolvers. A new domain adds its own here. */
@@ -21,7 +22,8 @@ const domains: Resolvers[] = [
   offerResolvers,
   showcaseResolvers,
   allowanceResolvers,
-  shoppingResolvers,
+  cartResolvers,
+  orderResolvers,
 ];
 
 const merged: Resolvers = {};

@@ -7,6 +7,7 @@ import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
 import { membershipFields, userFields } from "./members";
 import type { CompanyRecord, MembershipRecord, UserRecord } from "./records";
+import { userUpdate } from "./userUpdate";
 
 const searchSecret = randomBytes(32);
 
@@ -64,12 +65,17 @@ export const peopleResolvers: Resolvers = {
       context.signOut();
       return true;
     },
+    userUpdate,
   },
 
   User: {
     avatar: ({ avatarId }: UserRecord, _args, { db }) => db.pictures.get(avatarId) ?? null,
     avatarURL: ({ avatarId }: UserRecord, _args, context) => pictureUrl(context, avatarId),
     company: ({ companyId }: UserRecord, _args, { db }) => db.companies.get(companyId) ?? null,
+    // The billing address serves for both until another one is given.
+    shippingAddress: ({ shippingAddress, billingAddress }: UserRecord) =>
+      shippingAddress ?? billingAddress,
+    isShippingSameAsBillingAddress: ({ shippingAddress }: UserRecord) => shippingAddress === null,
     companyMembership: ({ membershipId }: UserRecord, _args, { db }) =>
       db.memberships.get(membershipId) ?? null,
   },

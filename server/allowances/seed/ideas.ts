@@ -6,7 +6,13 @@ export type Form =
   | { fund: number; percent?: number; requests?: number }
   | { off: number; articles: number }
   | { percent: number; budget: number; perArticle?: number; articles?: number }
-  | { price: number; upTo?: number; maxBudget: number; articles: number }
+  | {
+      price: number;
+      upTo?: number;
+      /** Null for one that is almost used up. */
+      maxBudget: number | null;
+      articles: number;
+    }
   | { draft: number };
 
 export interface AllowanceIdea {
@@ -96,9 +102,9 @@ export const allowanceIdeas: AllowanceIdea[] = [
     days: [-10, 21],
   }),
   demo({
-    name: "Musées à 3 €",
+    name: "Une journée au zoo à 3 €",
     brands: ["Zoo des Sept Îles", "Aquarévelle"],
-    form: { price: 300, maxBudget: 320_000, articles: 3 },
+    form: { price: 300, maxBudget: null, articles: 3 },
     days: [-80, 45],
     used: 0.98,
   }),

@@ -39,7 +39,12 @@ const ideas: SchemaIdea[] = [
       ["school", "Rentrée scolaire", "Back to school", "books"],
     ] as const
   ).map(([key, fr, en, icon]) => ({
-    ...{ key, parent: "gift", fr, en, icon, notice: giftNotice },
+    key,
+    parent: "gift",
+    fr,
+    en,
+    icon,
+    notice: giftNotice,
     type: ["FUND" as const],
     spendingModes: ["APP" as const],
     hasCard: key === "christmas",

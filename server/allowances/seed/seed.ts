@@ -1,7 +1,7 @@
 import { stableId } from "../../catalog/stableId";
 import type { Database } from "../../database";
 import { createRandom, type Random } from "../../random";
-import { amountTotalOf, grantId, quantityTotalOf } from "../grants";
+import { amountTotalOf, budgetConsumedOf, grantId, quantityTotalOf } from "../grants";
 import type { AllowanceRecord, GrantedRecord } from "../records";
 import { allowanceIdeas, type AllowanceIdea } from "./ideas";
 import { seedAllowanceSchemas } from "./schemas";
@@ -132,5 +132,8 @@ export const seedAllowances = (db: Database, now: Date): void => {
     const isGiven = state === "PUBLISHED" || state === "ABORTED" || state === "READY";
     if (isGiven && allowance.__typename !== "SubventionDraft")
       seedGrants(db, allowance, state === "READY" ? 0 : (idea.used ?? 0.45), random);
+    // Enough for one more article, and not for two.
+    if (allowance.__typename === "SubventionFixedPrice")
+      allowance.maxBudget ??= budgetConsumedOf(db, allowance) + 2500;
   }
 };

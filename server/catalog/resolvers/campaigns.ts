@@ -8,6 +8,7 @@ import { listOf, type ListArgs } from "../../query/list";
 import { pageOf } from "../../query/page";
 import { sortRows } from "../../query/sort";
 import type { Resolvers } from "../../resolvers";
+import { reservedOf } from "../../shopping/carts";
 import { bestDeal } from "../deals";
 import type { BrandRecord, CampaignRecord, CategoryRecord, OfferRecord } from "../records";
 import { offersOf, shownCampaign, shownCampaigns } from "../visibility";
@@ -88,7 +89,10 @@ export const campaignResolvers: Resolvers = {
       };
     },
     viewerDiscountSubventionsWithUsage: (campaign: CampaignRecord, _args, context) =>
-      discountsOnCampaign(context, campaign).map((granted) => usageOf(granted)),
+      discountsOnCampaign(context, campaign).map((granted) =>
+        // Beside what waits in the cart, so that the next article costs there what it costs here.
+        usageOf(granted, reservedOf(context, granted.grant.userId, granted.allowance.id)),
+      ),
   },
 
   CatalogCampaignEdge: {
