@@ -34,6 +34,8 @@ const widths: Partial<Record<string, number>> = {
   "\u00A0": 278,
   "\u202F": 278,
   "-": 333,
+  i: 278,
+  t: 333,
 };
 const widthOf = (text: string, size: number) =>
   Array.from(text).reduce((sum, character) => sum + (widths[character] ?? 556), 0) * (size / 1000);

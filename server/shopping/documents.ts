@@ -92,7 +92,9 @@ export const drawBill = ({
   const { amounts, lines } = cart;
   const address = customer?.billingAddress;
   const page = header(cancels ? `Avoir ${identifier}` : `Facture ${identifier}`)
-    .text(48, 154, `Émis le ${day.format(new Date(createdAt))}`, { colour: grey })
+    .text(48, 154, `${cancels ? "Émis" : "Émise"} le ${day.format(new Date(createdAt))}`, {
+      colour: grey,
+    })
     .text(340, 154, short(`${customer?.firstName ?? ""} ${customer?.lastName ?? ""}`, 36));
   if (address)
     page

@@ -18,7 +18,7 @@ ul { margin: 0; padding: 0; list-style: none; }
 li { display: flex; gap: .75rem; padding: .35rem 0; }
 li span:first-child { color: #5c5c72; white-space: nowrap; }
 .due { display: flex; align-items: baseline; justify-content: space-between; margin: 1rem 0 1.5rem; padding-top: 1rem; border-top: 1px solid #e4e4ee; }
-.due strong { font-size: 1.75rem; }
+.due strong { color: #22223a; font-size: 1.75rem; }
 button, .button { display: block; width: 100%; min-height: 3rem; padding: .7rem 1rem; font: inherit; font-weight: 600; text-align: center; text-decoration: none; border: 1px solid #5146d9; border-radius: .75rem; background: #5146d9; color: #fff; cursor: pointer; }
 button:hover, .button:hover { background: #4038b4; }
 button.quiet { margin-top: .75rem; background: #fff; border-color: #c9c9d8; color: #22223a; }
