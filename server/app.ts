@@ -6,6 +6,7 @@ import { control } from "./rest/control";
 import { refuse } from "./rest/errors";
 import { answerFailure } from "./rest/failure";
 import { graphQL } from "./rest/graphql";
+import { payment } from "./rest/payment";
 import { outsidePages } from "./rest/outsidePages";
 import { pictures } from "./rest/pictures";
 import { storage } from "./rest/storage";
@@ -27,6 +28,7 @@ export const createApp = (options?: BackendOptions) => {
   app.route("/api", signInRoutes(backend));
   app.route("/api/storage", storage(backend));
   app.route("/api/pictures", pictures);
+  app.route("/api/payment", payment(backend));
   app.route("/api/search", searchIndex(backend));
   app.route("/api/waiting-room", waitingRoom(backend));
   app.route("/dev", control(backend));

@@ -46,7 +46,7 @@ export class Backend {
     this.tokens = new OneTimeTokens(this.clock.now);
     this.codes = new SecurityCodes(this.clock.now);
     this.outbox = new Outbox(this.clock.now);
-    seed(this.db, this.clock.now());
+    seed(this.db, this.clock.now(), this.uploads);
     this.fillOutbox();
   }
 

@@ -29,6 +29,8 @@ export const controlRequest = z.strictObject({
   maintenance: z.optional(z.nullable(maintenance)),
   waitingRoom: z.optional(z.nullable(waitingRoom)),
   now: z.optional(z.nullable(moment)),
+  /** Id of an order that the partner or the company takes back. */
+  cancelOrder: z.optional(z.string()),
 });
 
 export type Failure = z.infer<typeof failure>;

@@ -1,3 +1,4 @@
+import { createAllowanceTables } from "./allowances/tables";
 import { createCatalogTables } from "./catalog/tables";
 import { Collection } from "./collection";
 import type { FileRecord, PictureRecord, PictureStockRecord } from "./files/records";
@@ -21,6 +22,7 @@ export const createDatabase = () => ({
   pictures: new Collection<PictureRecord>(),
   pictureStock: new Collection<PictureStockRecord>(),
   ...createCatalogTables(),
+  ...createAllowanceTables(),
   ...createShoppingTables(),
 });
 

@@ -16,6 +16,19 @@ const user: FindOwner = (db, id) => {
   return found && { companyId: found.companyId, userId: found.id };
 };
 
+const subvention: FindOwner = (db, id) => {
+  const found = db.subventions.get(id);
+  return found && { companyId: found.companyId };
+};
+
+/** Without a company there is no administrator who may see it either. */
+const personal =
+  (find: (db: Database, id: string) => { userId: string } | undefined): FindOwner =>
+  (db, id) => {
+    const found = find(db, id);
+    return found && { companyId: null, userId: found.userId };
+  };
+
 /**
  * Arguments and input fields that name a record of one company or one person. Every operation that
  * takes one is refused before it runs when the record is not the viewer's to touch. A domain whose
@@ -25,6 +38,13 @@ export const ownerByArgument: Partial<Record<string, FindOwner>> = {
   companyId: (db, id) => (db.companies.get(id) ? { companyId: id } : undefined),
   userId: user,
   registeredUserId: user,
+  cartId: personal((db, id) => db.carts.get(id)),
+  cartItemId: personal((db, id) => db.cartItems.get(id)),
+  orderId: personal((db, id) => db.orders.get(id)),
+  orderItemId: personal((db, id) => db.orderItems.get(id)),
+  productArticleId: personal((db, id) => db.productArticles.get(id)),
+  discountSubventionId: subvention,
+  subventionId: subvention,
   companyMembershipId: (db, id) => {
     const found = db.memberships.get(id);
     return found && { companyId: found.companyId, userId: found.userId };

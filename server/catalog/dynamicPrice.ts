@@ -1,7 +1,7 @@
+import { parisDay } from "../parisDay";
 import { createRandom, hashText } from "../random";
 import type { ProductVariantRecord } from "./records";
 
-const parisDay = new Intl.DateTimeFormat("sv-SE", { timeZone: "Europe/Paris" });
 const farthest = 5 * 366 * 24 * 60 * 60 * 1000;
 
 export interface DatedPrice {
@@ -16,8 +16,8 @@ export const priceOn = (
   date: Date,
   now: Date,
 ): DatedPrice | null => {
-  const day = parisDay.format(date);
-  if (day < parisDay.format(now) || date.getTime() > now.getTime() + farthest) return null;
+  const day = parisDay(date);
+  if (day < parisDay(now) || date.getTime() > now.getTime() + farthest) return null;
   if (variant.__typename === "ProductVariantPriceRange") return null;
   if (variant.__typename === "ProductVariantPriceFixed")
     return {

@@ -93,6 +93,22 @@ export class Uploads {
     if (picture) this.db.pictures.insert(picture);
   }
 
+  /** Keeps a file that the server itself has made. */
+  keep(
+    file: Omit<FileRecord, "__typename" | "deletedAt" | "path" | "size" | "updatedAt">,
+    bytes: Uint8Array<ArrayBuffer>,
+  ): FileRecord {
+    this.bytes.set(file.id, bytes);
+    return this.db.files.insert({
+      __typename: "File",
+      path: `/api/storage/${file.id}/${encodeURIComponent(file.originalName)}`,
+      size: bytes.length,
+      updatedAt: file.createdAt,
+      deletedAt: null,
+      ...file,
+    });
+  }
+
   read(id: string): Uint8Array<ArrayBuffer> | undefined {
     return this.bytes.get(id);
   }

@@ -1,3 +1,4 @@
+import { allowanceResolvers } from "../allowances/resolvers";
 import { actionResolvers } from "../catalog/resolvers/actions";
 import { campaignResolvers } from "../catalog/resolvers/campaigns";
 import { categoryResolvers } from "../catalog/resolvers/categories";
@@ -6,7 +7,8 @@ import { showcaseResolvers } from "../catalog/resolvers/showcase";
 import { filesResolvers } from "../files/resolvers";
 import { pictureStockResolvers } from "../files/stock";
 import { peopleResolvers } from "../people/resolvers";
-import { shoppingResolvers } from "../shopping/resolvers";
+import { cartResolvers } from "../shopping/cartResolvers";
+import { orderResolvers } from "../shopping/orderResolvers";
 import type { Resolver, Resolvers } from "../resolvers";
 
 /** Every domain's resolvers. A new domain adds its own here. */
@@ -19,7 +21,9 @@ const domains: Resolvers[] = [
   categoryResolvers,
   offerResolvers,
   showcaseResolvers,
-  shoppingResolvers,
+  allowanceResolvers,
+  cartResolvers,
+  orderResolvers,
 ];
 
 const merged: Resolvers = {};

@@ -1,5 +1,17 @@
 import type { Entity } from "../collection";
 
+export interface AddressRecord {
+  __typename: "Address";
+  id: string;
+  address1: string;
+  address2: string | null;
+  zip: string;
+  city: string;
+  province: string | null;
+  country: string;
+  formattedAddress: string;
+}
+
 export interface UserRecord extends Entity {
   __typename: "User";
   companyId: string | null;
@@ -31,6 +43,11 @@ export interface UserRecord extends Entity {
     };
   };
   unreadNotificationsCount: number;
+  billingAddress: AddressRecord | null;
+  /** Null for the billing address. */
+  shippingAddress: AddressRecord | null;
+  /** Orders that stayed on the former platform. */
+  appdragOrdersCount: number;
   passwordHash?: string;
 }
 

@@ -72,6 +72,10 @@ export const peopleResolvers: Resolvers = {
     avatar: ({ avatarId }: UserRecord, _args, { db }) => db.pictures.get(avatarId) ?? null,
     avatarURL: ({ avatarId }: UserRecord, _args, context) => pictureUrl(context, avatarId),
     company: ({ companyId }: UserRecord, _args, { db }) => db.companies.get(companyId) ?? null,
+    // The billing address serves for both until another one is given.
+    shippingAddress: ({ shippingAddress, billingAddress }: UserRecord) =>
+      shippingAddress ?? billingAddress,
+    isShippingSameAsBillingAddress: ({ shippingAddress }: UserRecord) => shippingAddress === null,
     companyMembership: ({ membershipId }: UserRecord, _args, { db }) =>
       db.memberships.get(membershipId) ?? null,
   },

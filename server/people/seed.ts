@@ -118,6 +118,9 @@ const createHire = (db: Database, now: Date, { next, between, pick }: Random) =>
         },
       },
       unreadNotificationsCount: 0,
+      billingAddress: null,
+      shippingAddress: null,
+      appdragOrdersCount: 0,
       passwordHash: isActive ? demoPasswordHash() : undefined,
       ...person,
     });

@@ -1,8 +1,14 @@
 import type { Context } from "../context";
-import { validationError } from "../errors";
+import { ApiError, validationError } from "../errors";
+import { toAddress, type AddressInput } from "./addresses";
+import type { UserRecord } from "./records";
 
 interface UserUpdateInput {
   avatarId?: string | null;
+  birthdate?: string | null;
+  nationality?: string | null;
+  billingAddress?: AddressInput | null;
+  shippingAddress?: AddressInput | null;
   [field: string]: unknown;
 }
 
@@ -19,11 +25,21 @@ export const userUpdate = (
   { userId, input }: { userId: string; input: UserUpdateInput },
   context: Context,
 ) => {
-  const { avatarId, ...others } = input;
+  const { avatarId, birthdate, nationality, billingAddress, shippingAddress, ...others } = input;
   // Refused rather than forgotten, until the account screens bring the rest.
   const [unknown] = Object.keys(others);
   if (unknown) throw new Error(`userUpdate doesn't keep ${unknown} yet`);
-  const changes = avatarId === undefined ? {} : { avatarId: ownPicture(context, avatarId) };
-  const updatedAt = context.now().toISOString();
-  return { user: context.db.users.update(userId, { ...changes, updatedAt }) };
+  const user = context.db.users.get(userId);
+  if (!user) throw new ApiError("user/not-found", "Unknown user");
+
+  const changes: Partial<UserRecord> = { updatedAt: context.now().toISOString() };
+  if (avatarId !== undefined) changes.avatarId = ownPicture(context, avatarId);
+  if (birthdate) changes.birthdate = birthdate;
+  if (nationality) changes.nationality = nationality;
+  if (billingAddress)
+    changes.billingAddress = toAddress(`billing-${userId}`, billingAddress, user.billingAddress);
+  if (shippingAddress !== undefined)
+    changes.shippingAddress =
+      shippingAddress && toAddress(`shipping-${userId}`, shippingAddress, user.shippingAddress);
+  return { user: context.db.users.update(userId, changes) };
 };

@@ -1,6 +1,8 @@
 import { Hono } from "hono";
 import type { Backend } from "../backend";
 import { controlRequest } from "../controls";
+import { cancelOrder } from "../shopping/orders";
+import { shopOf } from "../shopping/shop";
 import { refuse } from "./errors";
 
 /** Faults, delays and dates on request, for tests and for people trying the application. */
@@ -17,10 +19,15 @@ export const control = (backend: Backend) =>
         input.error.issues.map(({ path }) => path.join(".")).join(", "),
       );
 
-    const { reset, now, fail, delay, maintenance, waitingRoom } = input.data;
+    const { reset, now, cancelOrder: orderId, fail, delay, maintenance, waitingRoom } = input.data;
     if (reset) backend.reset();
     const { clock, controls } = backend;
     if (now !== undefined) clock.moveTo(now === null ? null : new Date(now));
+    if (orderId !== undefined) {
+      const order = backend.db.orders.get(orderId);
+      if (!order) return refuse(c, 404, "order/not-found");
+      cancelOrder(shopOf(backend), order);
+    }
     if (fail) controls.addFailure(fail);
     if (delay) controls.setDelay(delay.operation, delay.ms);
     if (maintenance !== undefined) controls.maintenance = maintenance;

@@ -14,7 +14,15 @@ import { refuse } from "./errors";
 const formOverhead = 16 * 1024;
 
 /** Papers that prove something about a person are for that person and the administrators. */
-const personal = new Set(["PROOF_FILE", "BENEFICIARY_PROOF", "SUBVENTION_REIMBURSEMENT_PROOF"]);
+const personal = new Set([
+  "PROOF_FILE",
+  "BENEFICIARY_PROOF",
+  "SUBVENTION_REIMBURSEMENT_PROOF",
+  // These name no company: they are their person's alone.
+  "PRODUCT_ARTICLE",
+  "INVOICE_PDF",
+  "CREDIT_NOTE_PDF",
+]);
 
 const mayRead = (context: Context, file: FileRecord): boolean => {
   if (file.type === "COMPANY_LOGO") return true;

@@ -1,3 +1,5 @@
+import { discountsOnCampaign, fundsOnCampaign } from "../../allowances/offers";
+import { usageOf } from "../../allowances/usage";
 import type { Context } from "../../context";
 import { pictureUrl } from "../../files/resolvers";
 import type { Fields } from "../../query/fields";
@@ -6,7 +8,7 @@ import { listOf, type ListArgs } from "../../query/list";
 import { pageOf } from "../../query/page";
 import { sortRows } from "../../query/sort";
 import type { Resolvers } from "../../resolvers";
-import { fundsOf, usagesOf } from "../allowances";
+import { reservedOf } from "../../shopping/carts";
 import { bestDeal } from "../deals";
 import type { BrandRecord, CampaignRecord, CategoryRecord, OfferRecord } from "../records";
 import { offersOf, shownCampaign, shownCampaigns } from "../visibility";
@@ -35,7 +37,7 @@ const cardInfos = (campaign: CampaignRecord, context: Context) => {
     campaignId: campaign.id,
     isFavorite: isFavorite(context, campaign),
     discount: deal,
-    fundSubventionsCount: fundsOf(context, campaign).length,
+    fundSubventionsCount: fundsOnCampaign(context, campaign).length,
   };
 };
 
@@ -87,7 +89,10 @@ export const campaignResolvers: Resolvers = {
       };
     },
     viewerDiscountSubventionsWithUsage: (campaign: CampaignRecord, _args, context) =>
-      usagesOf(context, campaign),
+      discountsOnCampaign(context, campaign).map((granted) =>
+        // Beside what waits in the cart, so that the next article costs there what it costs here.
+        usageOf(granted, reservedOf(context, granted.grant.userId, granted.allowance.id)),
+      ),
   },
 
   CatalogCampaignEdge: {

@@ -1,7 +1,8 @@
 import { ApiError } from "../../errors";
 import { listOf, type ListArgs } from "../../query/list";
 import type { Resolver, Resolvers } from "../../resolvers";
-import { allowancesFor } from "../allowances";
+import { discountsOnOffer } from "../../allowances/offers";
+import { stockLeft, toInventoryQuantity } from "../../shopping/stock";
 import { priceOn } from "../dynamicPrice";
 import type { OfferRecord, ProductRecord, StoreRecord } from "../records";
 import { shownOffer } from "../visibility";
@@ -19,7 +20,7 @@ const offerFields: Record<string, Resolver> = {
     listCategories(categories, args, context),
   storePagination: ({ stores }: OfferRecord, args: ListArgs) => listOf(stores, args, storeFields),
   subventionsPagination: (offer: OfferRecord, args: ListArgs, context) =>
-    listOf(allowancesFor(context, offer), args),
+    listOf(discountsOnOffer(context, offer), args),
 };
 
 export const offerResolvers: Resolvers = {
@@ -32,7 +33,9 @@ export const offerResolvers: Resolvers = {
       const variant = context.db.productVariants.get(productVariantId);
       if (!variant || !shownOffer(context, variant.product.offer.id))
         throw new ApiError("product-variant/not-found", "Unknown variant");
-      return priceOn(variant, new Date(input.date), context.now());
+      const price = priceOn(variant, new Date(input.date), context.now());
+      const left = stockLeft(context, variant, input.date);
+      return price && { ...price, inventoryQuantity: toInventoryQuantity(left) };
     },
   },
 

@@ -133,11 +133,4 @@ export const showcaseResolvers: Resolvers = {
     discoverCategoryPagination: ({ id }: { id: string }, args: PageArgs, context) =>
       pageOf(putForward(context, id, "CATEGORY"), args),
   },
-
-  User: {
-    // Nobody has been granted an allowance yet: no amount, rather than one of zero.
-    activeSubventionTotalAmount: () => null,
-    activeSubventionConsumedAmount: () => null,
-    activeSubventionsWithAvailableAmount: () => [],
-  },
 };

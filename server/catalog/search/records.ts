@@ -1,3 +1,4 @@
+import { schemaIdsOf } from "../../allowances/scope";
 import type { Context } from "../../context";
 import { offersOf, shownCampaigns, type Onlooker } from "../visibility";
 
@@ -45,7 +46,7 @@ export const campaignIndex = (
           parent ? [id, parent.id] : [id],
         ),
         internalForCatalogIds: [...new Set(internal)],
-        subventionSchemaIds: [],
+        subventionSchemaIds: schemaIdsOf(onlooker.db, campaign),
         status: campaign.status,
         keywords: [
           ...campaign.categories.flatMap(({ parent }) => parent?.name[language] ?? []),

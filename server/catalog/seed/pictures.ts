@@ -1,6 +1,6 @@
 import type { Database } from "../../database";
 import { hashText } from "../../random";
-import { brandLogoPath, coverPath } from "../pictures/addresses";
+import { brandLogoPath, coverPath, iconPath } from "../pictures/addresses";
 import { coverBlur } from "../pictures/blur";
 import { coverSize } from "../pictures/cover";
 import type { DrawingName } from "../pictures/drawings";
@@ -60,3 +60,9 @@ export const addBrandLogo = (db: Database, createdAt: string, name: string) =>
     height: logoSize,
     hash: null,
   });
+
+export const addIcon = (db: Database, createdAt: string, thing: DrawingName) => {
+  const picture = { type: "SUBVENTION_SCHEMA_ICON", width: 224, height: 224, hash: null };
+  const known = db.pictures.get(stableId(iconPath(thing)));
+  return known?.id ?? addPicture(db, createdAt, { path: iconPath(thing), ...picture });
+};

@@ -1,0 +1,17 @@
+import { applyPercentDiscount } from "../money/applyPercentDiscount";
+
+/** A discount of the product itself, as the API names its kinds. */
+export type ProductDiscount =
+  | { __typename: "DiscountFlat"; amountOff: number }
+  | { __typename: "DiscountPercentage"; percentOff: number };
+
+/** The price of one article after the product's own discount. */
+export const applyProductDiscount = (
+  price: number,
+  discount: ProductDiscount | null | undefined,
+): number => {
+  if (discount?.__typename === "DiscountFlat") return Math.max(price - discount.amountOff, 0);
+  if (discount?.__typename === "DiscountPercentage")
+    return applyPercentDiscount(price, discount.percentOff);
+  return price;
+};

@@ -1,0 +1,68 @@
+// @vitest-environment node
+import { expect, test } from "vitest";
+import { createApp } from "../app";
+import { Backend } from "../backend";
+import { textFilter } from "../catalog/search/filters";
+import { campaignIndex } from "../catalog/search/records";
+import { shownCampaigns } from "../catalog/visibility";
+import { visit } from "../testing";
+import { operation } from "../testingOperations";
+import { grantsOf } from "./grants";
+import { covers, facetAttributesOf } from "./scope";
+import { stateOf } from "./state";
+
+const app = createApp({ instant: true });
+const { ask } = await visit(app, "employee");
+
+test.each<[string, object?]>([
+  ["CatalogFilters"],
+  ["RemainingSubventionsButton"],
+  ["UserAdvantageDetail"],
+  ["UserSubventionCardCarousel", { sorter: [{ field: "amountRemaining", direction: "DESC" }] }],
+  ["UserSubventionRemainingReimbursementRequests", { filter: { state: { in: ["PUBLISHED"] } } }],
+])("%s answers every field that its screen selects", async (name, variables) => {
+  const { data, errors } = await ask(operation(name), variables);
+  expect(errors).toBeUndefined();
+  expect(data).toBeTruthy();
+});
+
+test("the search index finds the campaigns on which an allowance can be spent, and no others", () => {
+  const { db, clock } = new Backend();
+  const employee = db.users.find(({ email }) => email === "employee@demo.example") ?? null;
+  const onlooker = { db, company: { id: employee?.companyId ?? "" }, now: clock.now };
+  const hits = campaignIndex(onlooker, "fr", () => null);
+  for (const { allowance } of grantsOf(db, employee)) {
+    const spendable = shownCampaigns(onlooker).filter(({ offers }) =>
+      offers.some((offer) => covers(db, allowance, offer)),
+    );
+    const filter = textFilter(facetAttributesOf(allowance));
+    const found = hits.filter((hit) => filter({ ...hit }));
+    expect(found.length).toBeGreaterThan(0);
+    expect(new Set(found.map(({ objectID }) => objectID))).toEqual(
+      new Set(spendable.map(({ id }) => id)),
+    );
+  }
+});
+
+test("an allowance opens and ends by itself", () => {
+  const { db } = new Backend();
+  const inDays = (days: number) => new Date(Date.now() + days * 24 * 3600 * 1000);
+  const open = (now: Date) =>
+    db.subventions.where((row) => stateOf(row, now) === "PUBLISHED").map(({ name }) => name);
+  expect(open(inDays(0))).toContain("Cadeau de fin d’année");
+  expect(open(inDays(0))).not.toContain("Chèque lecture de printemps");
+  expect(open(inDays(40))).not.toContain("Cadeau de fin d’année");
+  expect(open(inDays(40))).toContain("Chèque lecture de printemps");
+});
+
+test("an employee sees neither the company's budgets nor another company's allowances", async () => {
+  const { data } = await ask("{ viewer { activeSubventionsWithAvailableAmount { id } } }");
+  const { viewer } = data as { viewer: { activeSubventionsWithAvailableAmount: { id: string }[] } };
+  const id = viewer.activeSubventionsWithAvailableAmount[0]?.id;
+  const budget = `{ subvention(subventionId: "${id}") { id budgetConsumedBigInt } }`;
+  const codeFor = async (account: string) =>
+    (await (await visit(app, account)).ask(budget)).errors?.[0]?.extensions.code;
+  expect(await codeFor("employee")).toBe("company/role-admin-required");
+  expect(await codeFor("admin")).toBeUndefined();
+  expect(await codeFor("other-company")).toBe("subvention/not-found");
+});

@@ -1,0 +1,99 @@
+import type { Database } from "../database";
+import type {
+  AllowanceRecord,
+  DiscountRecord,
+  FundRecord,
+  GrantedRecord,
+  GrantRecord,
+} from "./records";
+import { isInForce, stateOf } from "./state";
+
+export interface Granted<Allowance extends GrantedRecord = GrantedRecord> {
+  allowance: Allowance;
+  grant: GrantRecord;
+}
+
+export const grantId = (subventionId: string, userId: string) => `${subventionId}-${userId}`;
+
+export const grantOf = (
+  db: Database,
+  subventionId: string,
+  userId: string,
+): GrantRecord | undefined => db.subventionGrants.get(grantId(subventionId, userId));
+
+/** What a person may use of an allowance, in cents; null for no limit, or one in articles only. */
+export const amountTotalOf = (allowance: AllowanceRecord): number | null => {
+  switch (allowance.__typename) {
+    case "SubventionFund":
+      return allowance.amountByGrantee;
+    case "SubventionDiscountAmount":
+      return allowance.amountDiscounted * allowance.productQuantity;
+    case "SubventionDiscountPercentage":
+      return allowance.maxAmountDiscountedByGrantee || null;
+    default:
+      return null;
+  }
+};
+
+/** How many articles a person may buy with an allowance; null for no limit. */
+export const quantityTotalOf = (allowance: AllowanceRecord): number | null =>
+  ("productQuantity" in allowance && allowance.productQuantity) || null;
+
+export const amountLeft = ({ allowance, grant }: Granted): number =>
+  Math.max((amountTotalOf(allowance) ?? Number.POSITIVE_INFINITY) - grant.amountConsumed, 0);
+
+export const quantityLeft = ({ allowance, grant }: Granted): number =>
+  Math.max((quantityTotalOf(allowance) ?? Number.POSITIVE_INFINITY) - grant.quantityConsumed, 0);
+
+export const isLeft = (granted: Granted) => amountLeft(granted) > 0 && quantityLeft(granted) > 0;
+
+/** All that a person has ever been given; what ends first stands first. */
+export const grantsOf = (
+  db: Database,
+  user: { id: string; companyId: string | null } | null,
+): Granted[] =>
+  user === null
+    ? []
+    : db.subventions
+        .where(({ companyId }) => companyId === user.companyId)
+        .flatMap((allowance) => {
+          const grant = grantOf(db, allowance.id, user.id);
+          return grant && allowance.__typename !== "SubventionDraft" ? [{ allowance, grant }] : [];
+        })
+        .toSorted((a, b) => (a.allowance.endsAt ?? "9").localeCompare(b.allowance.endsAt ?? "9"));
+
+const isFund = (granted: Granted): granted is Granted<FundRecord> =>
+  granted.allowance.__typename === "SubventionFund";
+
+const isDiscount = (granted: Granted): granted is Granted<DiscountRecord> => !isFund(granted);
+
+type Owner = Parameters<typeof grantsOf>[1];
+
+const inApp = ({ allowance }: Granted) => allowance.spendingModes.includes("APP");
+
+/** The discounts with which a person can buy now. */
+export const discountsOf = (db: Database, user: Owner, now: Date): Granted<DiscountRecord>[] =>
+  grantsOf(db, user)
+    .filter(isDiscount)
+    .filter((granted) => inApp(granted) && isInForce(granted.allowance, now) && isLeft(granted));
+
+/** The funds beside a person's cart: shown until the end of their last day, and then no more. */
+export const fundsOf = (db: Database, user: Owner, now: Date): Granted<FundRecord>[] =>
+  grantsOf(db, user)
+    .filter(isFund)
+    .filter((granted) => inApp(granted) && stateOf(granted.allowance, now) === "PUBLISHED");
+
+/** What the company has paid so far, over all grantees. */
+export const budgetConsumedOf = (db: Database, { id }: AllowanceRecord): number =>
+  db.subventionGrants
+    .where(({ subventionId }) => subventionId === id)
+    .reduce((total, { amountConsumed }) => total + amountConsumed, 0);
+
+/** What the company pays at most. */
+export const budgetTotalOf = (db: Database, allowance: AllowanceRecord): number | null => {
+  if (allowance.__typename === "SubventionDraft") return null;
+  if (allowance.__typename === "SubventionFixedPrice") return allowance.maxBudget;
+  const each = amountTotalOf(allowance);
+  const grants = db.subventionGrants.where(({ subventionId }) => subventionId === allowance.id);
+  return each === null ? null : each * grants.length;
+};

@@ -1,0 +1,50 @@
+import type { CampaignRecord, OfferRecord, ProductVariantRecord } from "../catalog/records";
+import { offersOf } from "../catalog/visibility";
+import type { Context } from "../context";
+import { discountsOf, fundsOf, isLeft, type Granted } from "./grants";
+import type { DiscountRecord, FundRecord } from "./records";
+import { covers, isForSale } from "./scope";
+import { hasEnded } from "./state";
+
+/** A fixed price is for articles up to a value, and only where it is a gain. */
+const suits = (allowance: DiscountRecord, variant: ProductVariantRecord): boolean => {
+  if (allowance.__typename !== "SubventionFixedPrice") return true;
+  const lowest = "priceValue" in variant ? variant.priceValue : variant.priceMin;
+  const highest = "priceValue" in variant ? variant.priceValue : variant.priceMax;
+  return highest > allowance.priceValue && lowest <= (allowance.maxInitialOfferPrice ?? highest);
+};
+
+const discountsFor = ({ db }: Context, granted: Granted<DiscountRecord>[], offer: OfferRecord) =>
+  granted.filter(
+    ({ allowance }) =>
+      covers(db, allowance, offer) &&
+      "product" in offer &&
+      offer.product.variants.some((variant) => suits(allowance, variant)),
+  );
+
+/** The allowances with which the viewer can buy an offer for less. */
+export const discountsOnOffer = (context: Context, offer: OfferRecord): DiscountRecord[] =>
+  discountsFor(context, discountsOf(context.db, context.viewer, context.now()), offer).map(
+    ({ allowance }) => allowance,
+  );
+
+/** The same for a whole campaign; what ends first stands first. */
+export const discountsOnCampaign = (
+  context: Context,
+  campaign: CampaignRecord,
+): Granted<DiscountRecord>[] => {
+  const offers = offersOf(context, campaign).filter(isForSale);
+  return discountsOf(context.db, context.viewer, context.now()).filter((granted) =>
+    offers.some((offer) => discountsFor(context, [granted], offer).length > 0),
+  );
+};
+
+/** The viewer's funds that can pay on a campaign. */
+export const fundsOnCampaign = (context: Context, campaign: CampaignRecord): FundRecord[] => {
+  const { db, viewer, now } = context;
+  const offers = offersOf(context, campaign);
+  return fundsOf(db, viewer, now())
+    .filter((granted) => isLeft(granted) && !hasEnded(granted.allowance, now()))
+    .map(({ allowance }) => allowance)
+    .filter((allowance) => offers.some((offer) => covers(db, allowance, offer)));
+};

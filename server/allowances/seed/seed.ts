@@ -1,0 +1,139 @@
+import { stableId } from "../../catalog/stableId";
+import type { Database } from "../../database";
+import { createRandom, type Random } from "../../random";
+import { amountTotalOf, budgetConsumedOf, grantId, quantityTotalOf } from "../grants";
+import type { AllowanceRecord, GrantedRecord } from "../records";
+import { allowanceIdeas, type AllowanceIdea } from "./ideas";
+import { seedAllowanceSchemas } from "./schemas";
+
+const day = 24 * 60 * 60 * 1000;
+
+/** The fields of its kind. */
+const formOf = ({ form }: AllowanceIdea) => {
+  const reimbursement = {
+    reimbursementPercentOfAmount: null,
+    canChooseCustomReimbursementPercentOfAmount: false,
+    nbReimbursementRequestByUser: null,
+  };
+  if ("fund" in form)
+    return {
+      __typename: "SubventionFund" as const,
+      type: "FUND" as const,
+      amountByGrantee: form.fund,
+      ...reimbursement,
+      reimbursementPercentOfAmount: form.percent ?? null,
+      canChooseCustomReimbursementPercentOfAmount: form.percent !== undefined,
+      nbReimbursementRequestByUser: form.requests ?? null,
+    };
+  if ("off" in form)
+    return {
+      __typename: "SubventionDiscountAmount" as const,
+      type: "DISCOUNT_AMOUNT" as const,
+      amountDiscounted: form.off,
+      productQuantity: form.articles,
+    };
+  if ("percent" in form)
+    return {
+      __typename: "SubventionDiscountPercentage" as const,
+      type: "DISCOUNT_PERCENTAGE" as const,
+      percentageDiscounted: form.percent,
+      maxAmountDiscountedByGrantee: form.budget,
+      maxAmountDiscountedPerArticle: form.perArticle ?? null,
+      productQuantity: form.articles ?? null,
+    };
+  if ("price" in form)
+    return {
+      __typename: "SubventionFixedPrice" as const,
+      type: "FIXED_PRICE" as const,
+      priceValue: form.price,
+      maxInitialOfferPrice: form.upTo ?? null,
+      maxBudget: form.maxBudget,
+      productQuantity: form.articles,
+    };
+  return {
+    __typename: "SubventionDraft" as const,
+    type: null,
+    amountByGrantee: null,
+    amountDiscounted: null,
+    percentageDiscounted: null,
+    maxAmountDiscountedByGrantee: null,
+    maxAmountDiscountedPerArticle: null,
+    priceValue: null,
+    maxInitialOfferPrice: null,
+    maxBudget: null,
+    productQuantity: null,
+    ...reimbursement,
+  };
+};
+
+/** What colleagues have used: whole articles, or an amount within their share. */
+const consumption = (allowance: GrantedRecord, used: number, { next }: Random) => {
+  const share = next() < used ? next() : 0;
+  const quantity = Math.floor((quantityTotalOf(allowance) ?? 3) * share);
+  if (allowance.__typename === "SubventionDiscountAmount")
+    return { quantity, amount: quantity * allowance.amountDiscounted };
+  if (allowance.__typename === "SubventionFixedPrice") return { quantity, amount: quantity * 600 };
+  const amount = Math.floor((amountTotalOf(allowance) ?? 0) * share);
+  return { quantity: amount > 0 ? Math.max(quantity, 1) : 0, amount };
+};
+
+const seedGrants = (db: Database, allowance: GrantedRecord, used: number, random: Random) => {
+  for (const user of db.users.where(({ companyId }) => companyId === allowance.companyId)) {
+    // The demo accounts have used what their own orders tell, and nothing else.
+    const isDemo = user.email.endsWith("@demo.example");
+    const { amount, quantity } = isDemo
+      ? { amount: 0, quantity: 0 }
+      : consumption(allowance, used, random);
+    db.subventionGrants.insert({
+      __typename: "SubventionGrant",
+      id: grantId(allowance.id, user.id),
+      subventionId: allowance.id,
+      userId: user.id,
+      amountConsumed: amount,
+      quantityConsumed: quantity,
+    });
+  }
+};
+
+/** Allowances of every kind and in every state, given to everybody in their company. */
+export const seedAllowances = (db: Database, now: Date): void => {
+  const random = createRandom(6120);
+  const createdAt = new Date(now.getTime() - 300 * day).toISOString();
+  const schemas = seedAllowanceSchemas(db, createdAt);
+  const lastMinute = new Date(now.getTime());
+  lastMinute.setUTCHours(22, 59, 59, 0);
+
+  for (const idea of allowanceIdeas) {
+    const [from, to] = idea.days;
+    const state = idea.state ?? "PUBLISHED";
+    const allowance: AllowanceRecord = db.subventions.insert({
+      ...formOf(idea),
+      id: stableId(`allowance ${idea.companyId} ${idea.name}`),
+      companyId: idea.companyId,
+      name: idea.name,
+      isCustom: !idea.schema,
+      schemaId: schemas.get(idea.schema ?? "")?.id ?? null,
+      state,
+      spendingModes: state === "DRAFT" ? [] : (idea.modes ?? ["APP"]),
+      recurrence: idea.recurrence ?? "NONE",
+      createdAt: new Date(now.getTime() + (Math.min(from, 0) - 8) * day).toISOString(),
+      startsAt: state === "DRAFT" ? null : new Date(now.getTime() + from * day).toISOString(),
+      endsAt: state === "DRAFT" ? null : new Date(lastMinute.getTime() + to * day).toISOString(),
+      detail: idea.detail ?? null,
+      reimbursementPolicy: idea.policy ?? null,
+      onlyCategories: (idea.categories ?? []).flatMap(
+        (key) => db.categories.get(stableId(`category ${key}`)) ?? [],
+      ),
+      onlyCampaigns: db.campaigns.where(({ brand }) => idea.brands?.includes(brand.name) ?? false),
+      granteesTypes: ["USER"],
+      granteesFrozenAt: null,
+      duplicatedFrom: null,
+    });
+    const isGiven = state === "PUBLISHED" || state === "ABORTED" || state === "READY";
+    if (isGiven && allowance.__typename !== "SubventionDraft")
+      seedGrants(db, allowance, state === "READY" ? 0 : (idea.used ?? 0.45), random);
+    // Enough for one more article, and not for two.
+    if (allowance.__typename === "SubventionFixedPrice")
+      allowance.maxBudget ??= budgetConsumedOf(db, allowance) + 2500;
+  }
+};
