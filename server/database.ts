@@ -2,6 +2,7 @@ import { createAllowanceTables } from "./allowances/tables";
 import { createCatalogTables } from "./catalog/tables";
 import { Collection } from "./collection";
 import type { FileRecord, PictureRecord, PictureStockRecord } from "./files/records";
+import type { NotificationRecord, NotificationTargetRecord } from "./notifications/records";
 import type {
   CompanyRecord,
   GameRecord,
@@ -21,6 +22,8 @@ export const createDatabase = () => ({
   files: new Collection<FileRecord>(),
   pictures: new Collection<PictureRecord>(),
   pictureStock: new Collection<PictureStockRecord>(),
+  notifications: new Collection<NotificationRecord>(),
+  notificationTargets: new Collection<NotificationTargetRecord>(),
   ...createCatalogTables(),
   ...createAllowanceTables(),
   ...createShoppingTables(),

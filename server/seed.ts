@@ -3,6 +3,7 @@ import { seedCatalog } from "./catalog/seed/seed";
 import type { Database } from "./database";
 import { seedPictureStock } from "./files/stock";
 import type { Uploads } from "./files/uploads";
+import { seedNotifications } from "./notifications/seed";
 import { seedPeople } from "./people/seed";
 
 import { seedShopping } from "./shopping/seed/seed";
@@ -14,4 +15,5 @@ export const seed = (db: Database, now: Date, uploads: Uploads): void => {
   seedPictureStock(db, now);
   seedAllowances(db, now);
   seedShopping(db, now, uploads);
+  seedNotifications(db, now);
 };

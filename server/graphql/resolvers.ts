@@ -6,6 +6,8 @@ import { offerResolvers } from "../catalog/resolvers/offers";
 import { showcaseResolvers } from "../catalog/resolvers/showcase";
 import { filesResolvers } from "../files/resolvers";
 import { pictureStockResolvers } from "../files/stock";
+import { notificationResolvers } from "../notifications/resolvers";
+import { consentResolvers } from "../people/consents";
 import { peopleResolvers } from "../people/resolvers";
 import { cartResolvers } from "../shopping/cartResolvers";
 import { orderResolvers } from "../shopping/orderResolvers";
@@ -14,6 +16,8 @@ import type { Resolver, Resolvers } from "../resolvers";
 /** Every domain's resolvers. A new domain adds its own here. */
 const domains: Resolvers[] = [
   peopleResolvers,
+  consentResolvers,
+  notificationResolvers,
   filesResolvers,
   pictureStockResolvers,
   actionResolvers,

@@ -42,7 +42,6 @@ export interface UserRecord extends Entity {
       pushNotifications: { global: boolean | null };
     };
   };
-  unreadNotificationsCount: number;
   billingAddress: AddressRecord | null;
   /** Null for the billing address. */
   shippingAddress: AddressRecord | null;

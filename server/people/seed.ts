@@ -117,7 +117,6 @@ const createHire = (db: Database, now: Date, { next, between, pick }: Random) =>
           pushNotifications: { global: null },
         },
       },
-      unreadNotificationsCount: 0,
       billingAddress: null,
       shippingAddress: null,
       appdragOrdersCount: 0,

@@ -1,0 +1,27 @@
+// @vitest-environment node
+import { expect, test } from "vitest";
+import { print } from "graphql";
+import { ViewerNotificationsDocument } from "../../shell/notifications/ViewerNotifications.generated";
+import { createApp } from "../app";
+import { visit } from "../testing";
+
+const count = "{ viewer { unreadNotificationsCount } }";
+
+test("every type can be shown, and reading marks only one's own", async () => {
+  const app = createApp();
+  const [admin, employee] = [await visit(app, "admin"), await visit(app, "employee")];
+  const types = new Set<string>();
+  for (const { ask } of [admin, employee]) {
+    const { data, errors } = await ask(print(ViewerNotificationsDocument), { take: 100 });
+    expect(errors).toBeUndefined();
+    const viewer = data?.viewer as { notificationsPagination: { nodes: { type: string }[] } };
+    for (const { type } of viewer.notificationsPagination.nodes) types.add(type);
+  }
+  expect(types.size).toBe(18);
+
+  const before = await employee.ask(count);
+  const { data } = await admin.ask("mutation { notificationsRead }");
+  expect(data?.notificationsRead).toBeGreaterThan(0);
+  expect((await admin.ask(count)).data).toEqual({ viewer: { unreadNotificationsCount: 0 } });
+  expect(await employee.ask(count)).toEqual(before);
+});

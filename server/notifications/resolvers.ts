@@ -1,0 +1,42 @@
+import type { Database } from "../database";
+import { listOf, type ListArgs } from "../query/list";
+import type { Resolver, Resolvers } from "../resolvers";
+import type { UserRecord } from "../people/records";
+import type { NotificationRecord } from "./records";
+
+const notificationsOf = (db: Database, userId: string | undefined) =>
+  db.notifications
+    .where((notification) => notification.userId === userId)
+    .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
+
+const unreadOf = (db: Database, userId: string | undefined) =>
+  notificationsOf(db, userId).filter(({ readAt }) => readAt === null);
+
+const notificationFields: Record<string, Resolver> = {
+  author: ({ authorId }: NotificationRecord, _args, { db }) =>
+    db.companies.get(authorId) ?? db.users.get(authorId) ?? null,
+  target: ({ targetId }: NotificationRecord, _args, { db }) =>
+    db.offers.get(targetId) ??
+    db.users.get(targetId) ??
+    db.notificationTargets.get(targetId) ??
+    null,
+};
+
+export const notificationResolvers: Resolvers = {
+  Mutation: {
+    notificationsRead: (_source, _args, { db, viewer, now }) => {
+      const unread = unreadOf(db, viewer?.id);
+      for (const { id } of unread) db.notifications.update(id, { readAt: now().toISOString() });
+      return unread.length;
+    },
+  },
+
+  User: {
+    unreadNotificationsCount: ({ id }: UserRecord, _args, { db }) => unreadOf(db, id).length,
+    notificationsPagination: ({ id }: UserRecord, args: ListArgs, { db }) =>
+      listOf(notificationsOf(db, id), args),
+  },
+
+  InAppNotificationBase: notificationFields,
+  InAppNotificationCompanyUsersImport: notificationFields,
+};

@@ -1,0 +1,71 @@
+import type { NotificationTargetRecord } from "./records";
+
+const beneficiary = (
+  id: string,
+  firstName: string,
+  owner: { userId: string; companyId: string },
+) => ({
+  __typename: "Beneficiary",
+  id,
+  firstName,
+  lastName: "Rousseau",
+  ...owner,
+});
+
+const allowance = (id: string, name: string, description: string) => ({
+  __typename: "SubventionFund",
+  id,
+  name,
+  categories: { nodes: [] },
+  subventionSchema: { __typename: "SubventionSchema", id: `schema-${id}`, icon: null, description },
+});
+
+/**
+ * What notifications are about and no table of its own holds. A domain that gets a table takes its
+ * records over, with their ids.
+ */
+export const notificationTargets = (
+  owner: { userId: string; companyId: string },
+  lastMonth: Date,
+): NotificationTargetRecord[] => [
+  {
+    __typename: "Article",
+    id: "article-welcome-day",
+    title: "Retour en images sur la journée d’accueil",
+    cover: null,
+  },
+  {
+    __typename: "Article",
+    id: "article-canteen",
+    title: "Du nouveau au restaurant d’entreprise",
+    cover: null,
+  },
+  {
+    __typename: "Publication",
+    id: "publication-run",
+    title: "Qui court le relais inter-entreprises ?",
+  },
+  {
+    __typename: "Publication",
+    id: "publication-library",
+    title: "La bibliothèque partagée rouvre lundi",
+  },
+  {
+    __typename: "CompanyDocument",
+    id: "document-holidays",
+    name: "Calendrier des congés.pdf",
+    parent: { __typename: "CompanyFolder", id: "folder-everyday-life" },
+  },
+  beneficiary("beneficiary-lea", "Léa", owner),
+  beneficiary("beneficiary-tom", "Tom", owner),
+  beneficiary("beneficiary-jeanne", "Jeanne", owner),
+  allowance("subvention-holidays", "Chèque vacances", "Pour partir un peu plus loin cette année."),
+  allowance("subvention-culture", "Culture et sorties", ""),
+  { __typename: "SubventionReimbursementRequest", id: "reimbursement-gym" },
+  { __typename: "SubventionReimbursementRequest", id: "reimbursement-train" },
+  {
+    __typename: "SubventionInvoice",
+    id: "subvention-invoice",
+    periodStart: lastMonth.toISOString(),
+  },
+];
