@@ -1,27 +1,67 @@
-import { useTranslation } from "react-i18next";
-import { HeaderIconLink } from "../header/HeaderIconLink";
+import { useFragment } from "@apollo/client/react";
+import { lazy, Suspense, useId, useRef, useState } from "react";
+import {
+  NotificationButtonFragmentDoc,
+  type MiniNotificationCenterButtonFragment,
+} from "../../core/graphql/RootIndex.generated";
+import { NotificationBellButton } from "./NotificationBellButton";
+
+const MiniNotificationCenter = lazy(() => import("./MiniNotificationCenter"));
 
 interface MiniNotificationCenterButtonProps {
-  viewer: { unreadNotificationsCount: number };
+  viewer: MiniNotificationCenterButtonFragment;
   isBackgroundDark?: boolean;
   variant?: "default" | "black";
 }
 
-/** The bell, which leads to the notifications. */
+/** The desktop header's bell, with the latest notifications under it. */
 export const MiniNotificationCenterButton = ({
   viewer,
   ...look
 }: MiniNotificationCenterButtonProps) => {
-  const { t } = useTranslation();
-  const count = viewer.unreadNotificationsCount;
+  const [isOpen, setIsOpen] = useState(false);
+  const box = useRef<HTMLDivElement>(null);
+  const bell = useRef<HTMLButtonElement>(null);
+  const panelId = useId();
+  // The router's context keeps the viewer as it was when the screen was entered.
+  const current = useFragment({ fragment: NotificationButtonFragmentDoc, from: viewer });
+  const close = () => setIsOpen(false);
+
   return (
-    <HeaderIconLink
-      to="/notifications"
-      icon="NotificationOutline"
-      label={t("navigation.header.notifications", { count })}
-      count={count}
-      color="danger"
-      {...look}
-    />
+    <div
+      ref={box}
+      role="presentation"
+      className="relative"
+      onKeyDown={({ key }) => {
+        if (key !== "Escape" || !isOpen) return;
+        close();
+        bell.current?.focus();
+      }}
+      onBlur={({ relatedTarget }) => {
+        if (relatedTarget && !box.current?.contains(relatedTarget)) close();
+      }}
+    >
+      <NotificationBellButton
+        ref={bell}
+        viewer={current.complete ? current.data : viewer}
+        aria-expanded={isOpen}
+        aria-controls={isOpen ? panelId : undefined}
+        onClick={() => setIsOpen(!isOpen)}
+        {...look}
+      />
+      {isOpen && (
+        <Suspense fallback={null}>
+          <MiniNotificationCenter
+            id={panelId}
+            // A press on the bell closes by itself.
+            onClickOutside={({ target }) => {
+              if (!bell.current?.contains(target as Node)) close();
+            }}
+            onNotificationClick={close}
+            onSeeAllClick={close}
+          />
+        </Suspense>
+      )}
+    </div>
   );
 };

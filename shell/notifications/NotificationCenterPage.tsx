@@ -1,0 +1,86 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { EmptyState } from "../../ui/feedback/EmptyState";
+import { QueryError } from "../../ui/feedback/QueryError";
+import { InfiniteList } from "../../ui/lists/InfiniteList";
+import { Text } from "../../ui/text/Text";
+import { MobileAppHeader } from "../phone/MobileAppHeader";
+import { NotificationItem } from "./NotificationItem";
+import { NotificationItemSkeleton } from "./NotificationItemSkeleton";
+import { toNotificationItem, type NotificationDisplay } from "./toNotificationItem";
+import { useMarkNotificationsAsRead } from "./useMarkNotificationsAsRead";
+import { useViewerNotificationsQuery } from "./ViewerNotifications.generated";
+
+const pageSize = 10;
+
+const NotificationList = () => {
+  const { t } = useTranslation();
+  const [more, setMore] = useState<"idle" | "loading" | "failed">("idle");
+  const { data, loading, refetch, fetchMore } = useViewerNotificationsQuery({
+    variables: { take: pageSize },
+    errorPolicy: "all",
+  });
+  const viewer = data?.viewer;
+  const list = viewer?.notificationsPagination;
+  useMarkNotificationsAsRead(viewer);
+
+  if (!loading && !list) return <QueryError onRetry={() => refetch()} />;
+  if (list?.totalCount === 0)
+    return (
+      <EmptyState
+        title={t("notifications.notificationCenter.noResult.title")}
+        message={t("notifications.notificationCenter.noResult.description")}
+        className="py-16"
+      />
+    );
+
+  const notifications = list?.nodes ?? [];
+  const left = list ? list.totalCount - notifications.length : pageSize;
+  const loadMore = async () => {
+    // The list must not ask again between a failure and its message.
+    setMore("loading");
+    try {
+      // The header's drop-down may have left fewer than a page here.
+      const answer = await fetchMore({ variables: { skip: notifications.length, take: pageSize } });
+      setMore(answer.data?.viewer ? "idle" : "failed");
+    } catch {
+      setMore("failed");
+    }
+  };
+
+  return (
+    <InfiniteList
+      aria-label={t("notifications.notificationCenter.page.title")}
+      items={notifications.map((notification) => toNotificationItem(notification, t))}
+      renderItem={(item: NotificationDisplay) => (
+        <NotificationItem {...item} size="full" logo={viewer?.company?.logo} notification={item} />
+      )}
+      wrapperClassName="gap-0"
+      loading={loading}
+      loadingCount={Math.min(left, pageSize)}
+      renderItemSkeleton={() => <NotificationItemSkeleton />}
+      onEndReached={left > 0 && more === "idle" ? () => void loadMore() : undefined}
+      footer={more === "failed" && <QueryError size="small" onRetry={loadMore} />}
+    />
+  );
+};
+
+export const NotificationCenterPage = () => {
+  const { t } = useTranslation(["translation", "core"]);
+  const title = t("notifications.notificationCenter.page.title");
+  return (
+    <>
+      <title>{`${title} · Plenvo`}</title>
+      <MobileAppHeader
+        title={t("core:components.mobileAppHeader.titles.notifications")}
+        backTo="/hub"
+      />
+      <div className="mx-auto w-full max-w-3xl md:px-6 md:py-8">
+        <Text type="heading-1" className="mb-4 px-4 max-md:hidden">
+          {title}
+        </Text>
+        <NotificationList />
+      </div>
+    </>
+  );
+};

@@ -1,0 +1,26 @@
+import type { TFunction } from "i18next";
+import type { NotificationType } from "../../core/graphql/types.generated";
+
+interface TypeTexts {
+  /** The small label above the title. */
+  name: string;
+  /** Stands under the title when the notification has nothing of its own to say. */
+  content: string;
+}
+
+const withoutContent: ReadonlySet<NotificationType> = new Set<NotificationType>([
+  "COMPANY_USERS_IMPORT",
+  "INVITATION_BULK",
+  "REIMBURSEMENT_REQUEST_ACCEPTED",
+  "REIMBURSEMENT_REQUEST_REJECTED",
+  "SUBVENTION_INVOICE_CREATED",
+  "USER_EMAIL_CHANGED",
+]);
+
+export const typeText = (t: TFunction, key: string, values?: Record<string, unknown>): string =>
+  t(`translation:notifications.notificationCenter.type.${key}`, values ?? {});
+
+export const notificationTypeTexts = (t: TFunction, type: NotificationType): TypeTexts => ({
+  name: typeText(t, type === "EXPORT_SUCCESS" ? `${type}.title` : `${type}.name`),
+  content: withoutContent.has(type) ? "" : typeText(t, `${type}.content`),
+});

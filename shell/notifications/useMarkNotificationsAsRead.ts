@@ -1,0 +1,31 @@
+import { useEffect, useRef } from "react";
+import {
+  NotificationButtonFragmentDoc,
+  type NotificationButtonFragment,
+} from "../../core/graphql/RootIndex.generated";
+import { useMarkNotificationsAsReadMutation } from "./useMarkNotificationsAsRead.generated";
+
+type ReadingViewer = Pick<
+  NotificationButtonFragment,
+  "__typename" | "id" | "unreadNotificationsCount"
+>;
+
+/** Marks everything as read, once, as soon as a list of notifications is in front of the viewer. */
+export const useMarkNotificationsAsRead = (viewer: ReadingViewer | null | undefined) => {
+  // A refusal gives the count back, so nothing more is to be said, and nothing sent again.
+  const [markAsRead] = useMarkNotificationsAsReadMutation({ onError: () => {} });
+  const isSent = useRef(false);
+
+  useEffect(() => {
+    if (!viewer?.unreadNotificationsCount || isSent.current) return;
+    isSent.current = true;
+    void markAsRead({
+      optimisticResponse: { notificationsRead: 1 },
+      update: (cache) =>
+        cache.updateFragment(
+          { id: cache.identify(viewer), fragment: NotificationButtonFragmentDoc },
+          (counted) => counted && { ...counted, unreadNotificationsCount: 0 },
+        ),
+    });
+  }, [viewer, markAsRead]);
+};
