@@ -5,7 +5,6 @@ import { seedPictureStock } from "./files/stock";
 import type { Uploads } from "./files/uploads";
 import { seedNotifications } from "./notifications/seed";
 import { seedPeople } from "./people/seed";
-
 import { seedShopping } from "./shopping/seed/seed";
 
 /** Fills the tables with a believable company, the same every time but for dates near `now`. */

@@ -18,6 +18,7 @@ const notificationFields: Record<string, Resolver> = {
   target: ({ targetId }: NotificationRecord, _args, { db }) =>
     db.offers.get(targetId) ??
     db.users.get(targetId) ??
+    db.subventions.get(targetId) ??
     db.notificationTargets.get(targetId) ??
     null,
 };

@@ -1,3 +1,4 @@
+import { isInForce } from "../allowances/state";
 import type { NotificationType } from "../../core/graphql/types.generated";
 import { shownCampaigns, offersOf } from "../catalog/visibility";
 import type { Database } from "../database";
@@ -7,13 +8,13 @@ const hour = 60 * 60 * 1000;
 
 type Draft = [hoursAgo: number, type: NotificationType, targetId?: string, success?: boolean];
 
-/** What employees hear of; `offers` are told of one by one. */
-const everyday = (userId: string, offers: string[]): Draft[] => [
+/** What employees hear of; offers are told of one by one. */
+const everyday = (userId: string, offers: string[], allowances: string[]): Draft[] => [
   [1, "REIMBURSEMENT_REQUEST_ACCEPTED", "reimbursement-gym"],
   [5, "OFFER_PUBLISHED", offers[0]],
   [26, "BENEFICIARY_ACCEPTED", "beneficiary-lea"],
   [49, "ARTICLE_PUBLISHED", "article-welcome-day"],
-  [74, "SUBVENTION_PUBLISHED", "subvention-holidays"],
+  [74, "SUBVENTION_PUBLISHED", allowances[0]],
   [98, "DOCUMENT_PUBLISHED", "document-holidays"],
   [121, "PUBLICATION_PUBLISHED", "publication-run"],
   [170, "REIMBURSEMENT_REQUEST_REJECTED", "reimbursement-train"],
@@ -25,7 +26,7 @@ const everyday = (userId: string, offers: string[]): Draft[] => [
   [600, "BENEFICIARY_DELETED", "beneficiary-jeanne"],
   [720, "OFFER_PUBLISHED", offers[2]],
   [900, "PUBLICATION_PUBLISHED", "publication-library"],
-  [1100, "SUBVENTION_PUBLISHED", "subvention-culture"],
+  [1100, "SUBVENTION_PUBLISHED", allowances[1]],
   ...offers.slice(3).map((id, i): Draft => [1300 + i * 220, "OFFER_PUBLISHED", id]),
 ];
 
@@ -53,6 +54,11 @@ export const seedNotifications = (db: Database, now: Date): void => {
     .flatMap((campaign) => offersOf(onlooker, campaign).slice(0, 1))
     .slice(0, 12)
     .map(({ id }) => id);
+  const allowances = db.subventionGrants
+    .where(({ userId }) => userId === employee.id)
+    .flatMap(({ subventionId }) => db.subventions.get(subventionId) ?? [])
+    .filter((allowance) => allowance.type === "FUND" && isInForce(allowance, now))
+    .map(({ id }) => id);
   const lastMonth = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - 1, 1, 12));
   for (const target of notificationTargets(
     { userId: employee.id, companyId: company.id },
@@ -78,9 +84,9 @@ export const seedNotifications = (db: Database, now: Date): void => {
       });
     }
   };
-  notify(employee.id, everyday(employee.id, offers));
+  notify(employee.id, everyday(employee.id, offers, allowances));
   notify(admin.id, [
     ...administration,
-    ...everyday(admin.id, offers).filter(([, type]) => !type.startsWith("BENEFICIARY")),
+    ...everyday(admin.id, offers, allowances).filter(([, type]) => !type.startsWith("BENEFICIARY")),
   ]);
 };

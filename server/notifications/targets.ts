@@ -12,14 +12,6 @@ const beneficiary = (
   ...owner,
 });
 
-const allowance = (id: string, name: string, description: string) => ({
-  __typename: "SubventionFund",
-  id,
-  name,
-  categories: { nodes: [] },
-  subventionSchema: { __typename: "SubventionSchema", id: `schema-${id}`, icon: null, description },
-});
-
 /**
  * What notifications are about and no table of its own holds. A domain that gets a table takes its
  * records over, with their ids.
@@ -59,8 +51,6 @@ export const notificationTargets = (
   beneficiary("beneficiary-lea", "Léa", owner),
   beneficiary("beneficiary-tom", "Tom", owner),
   beneficiary("beneficiary-jeanne", "Jeanne", owner),
-  allowance("subvention-holidays", "Chèque vacances", "Pour partir un peu plus loin cette année."),
-  allowance("subvention-culture", "Culture et sorties", ""),
   { __typename: "SubventionReimbursementRequest", id: "reimbursement-gym" },
   { __typename: "SubventionReimbursementRequest", id: "reimbursement-train" },
   {
