@@ -41,6 +41,15 @@ export const FavoriteBadge = ({
   const { convertedObjectIds } = useSearchInsights();
   const [toggle, { loading }] = useFavoriteBadgeToggleCampaignMutation({
     variables: { campaignId },
+    // The answer to a removal is empty: the cards would stay marked until they are read anew.
+    update: (cache, { data }) => {
+      const mark = { isFavorite: () => Boolean(data?.favoriteCampaignToggle) };
+      for (const entity of [
+        { __typename: "Campaign", id: campaignId },
+        { __typename: "CampaignCardInfos", campaignId },
+      ])
+        cache.modify({ id: cache.identify(entity) ?? "", fields: mark });
+    },
   });
 
   const confirm = (added: boolean) => {
@@ -96,7 +105,8 @@ export const FavoriteBadge = ({
 
   return (
     <FavoriteToggle
-      active={isFavorite}
+      // The heart answers at once, and takes it back if the request fails.
+      active={loading ? !isFavorite : isFavorite}
       variant={variant}
       label={`${t("components.FavoriteBadge.addToFavorites")} – ${campaignName}`}
       onClick={(event) => void handleClick(event)}

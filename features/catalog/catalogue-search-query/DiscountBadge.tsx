@@ -1,0 +1,42 @@
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { cn } from "../../../ui/cn";
+import type { CampaignCardDiscountBadgeFragment } from "./CatalogueSearchQuery.generated";
+
+interface DiscountBadgeProps {
+  discount: CampaignCardDiscountBadgeFragment;
+  className?: string;
+}
+
+/** The best price advantage of a campaign, in a few signs. */
+export const DiscountBadge = ({ discount, className }: DiscountBadgeProps) => {
+  const formatMoney = useFormatMoney();
+  const text = () => {
+    switch (discount.__typename) {
+      case "FlatDiscount":
+        return discount.percentComputed === null
+          ? `-${formatMoney(discount.amount, discount.currency)}`
+          : `-${Math.abs(Math.floor(discount.percentComputed))}%`;
+      case "PercentageDiscount":
+        return `-${Math.floor(discount.percent)}%`;
+      case "RewardDiscount":
+        return (
+          <>
+            {(discount.quantity ?? 0) > 0 && <strong>{discount.quantity} </strong>}
+            {discount.description}
+          </>
+        );
+      default:
+        return null;
+    }
+  };
+  return (
+    <span
+      className={cn(
+        "truncate rounded-full bg-primary px-3 py-1 text-body font-bold text-on-primary tabular-nums shadow-md",
+        className,
+      )}
+    >
+      {text()}
+    </span>
+  );
+};

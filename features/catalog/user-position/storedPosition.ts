@@ -1,0 +1,15 @@
+const keys = ["userPosition:latitude", "userPosition:longitude"] as const;
+
+/** In decimal degrees, as texts: every request to the API carries them. */
+export type StoredPosition = [latitude: string, longitude: string];
+
+export const readStoredPosition = (): StoredPosition | undefined => {
+  const [latitude, longitude] = keys.map((key) => localStorage.getItem(key));
+  return latitude && longitude ? [latitude, longitude] : undefined;
+};
+
+export const storePosition = ({ latitude, longitude }: GeolocationCoordinates): StoredPosition => {
+  const position: StoredPosition = [String(latitude), String(longitude)];
+  keys.forEach((key, i) => localStorage.setItem(key, position[i]!));
+  return position;
+};
