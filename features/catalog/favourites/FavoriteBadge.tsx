@@ -1,16 +1,14 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { MouseEvent } from "react";
 import { useTranslation } from "react-i18next";
-import { useTracking } from "../../../core/analytics/useTracking";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { FavoriteToggle } from "../../../ui/controls/FavoriteToggle";
-import { Translation } from "../../../ui/text/Translation";
-import { useSearchInsights } from "../search-index/useSearchInsights";
-import { FavoritesVisitOrigin, type FavoriteOrigin } from "./favouriteOrigins";
+import type { FavoriteOrigin } from "./favouriteOrigins";
 import { useFavoriteBadgeToggleCampaignMutation } from "./Favourites.generated";
-import { FavoritesToastLink } from "./FavoritesToastLink";
+import { markFavorite } from "./markFavorite";
+import { useReportFavorite } from "./useReportFavorite";
 
 interface FavoriteBadgeProps {
   isFavorite: boolean;
@@ -20,7 +18,7 @@ interface FavoriteBadgeProps {
   variant?: "inverse" | "ghost";
   /** Of the search answer that shows the campaign. */
   queryID?: string | undefined;
-  onFavoriteStatusChange?: () => void;
+  onFavoriteStatusChange?: (() => void) | undefined;
   className?: string;
 }
 
@@ -37,70 +35,41 @@ export const FavoriteBadge = ({
 }: FavoriteBadgeProps) => {
   const { t } = useTranslation("core");
   const client = useApolloClient();
-  const { track } = useTracking();
-  const { convertedObjectIds } = useSearchInsights();
+  const reportFavorite = useReportFavorite();
   const [toggle, { loading }] = useFavoriteBadgeToggleCampaignMutation({
     variables: { campaignId },
-    // The answer to a removal is empty: the cards would stay marked until they are read anew.
-    update: (cache, { data }) => {
-      const mark = { isFavorite: () => Boolean(data?.favoriteCampaignToggle) };
-      for (const entity of [
-        { __typename: "Campaign", id: campaignId },
-        { __typename: "CampaignCardInfos", campaignId },
-      ])
-        cache.modify({ id: cache.identify(entity) ?? "", fields: mark });
-    },
+    update: (cache, { data }) =>
+      markFavorite(cache, campaignId, Boolean(data?.favoriteCampaignToggle)),
   });
-
-  const confirm = (added: boolean) => {
-    if (added)
-      track("u_catalog_favorites-campaign_added", {
-        campaign_name: campaignName,
-        favorites_origin: pageTrackingValue,
-      });
-    else
-      track("u_catalog_favorites-campaign_removed", {
-        campaign_name: campaignName,
-        remove_favorites_origin: pageTrackingValue,
-      });
-    const origin = added ? FavoritesVisitOrigin.addToaster : FavoritesVisitOrigin.removeToaster;
-    toast.success(
-      <Translation
-        i18nKey={`core:components.FavoriteBadge.${added ? "added" : "removed"}`}
-        values={{ name: campaignName }}
-        components={{ clickable: <FavoritesToastLink origin={origin} /> }}
-      />,
-    );
-  };
 
   const handleClick = async (event: MouseEvent) => {
     // The card around it is a link.
     event.preventDefault();
     event.stopPropagation();
     if (loading) return;
-    try {
-      const { data } = await toggle();
-      refetchShown(client, [
-        "CampaignDetails",
-        "CatalogDiscoverCampaignCarousel",
-        "CatalogCampaignCarousel",
-        "SuggestionsCombobox",
-        "SelectionCampaignsList",
-        "CatalogCampaignInformations",
-      ]);
-      void refreshList(client, "favoritePagination");
-      onFavoriteStatusChange?.();
-      confirm(Boolean(data?.favoriteCampaignToggle));
-    } catch {
+    const answer = await toggle().catch(() => undefined);
+    if (!answer) {
       toast.error(t("components.FavoriteBadge.error"));
       return;
     }
-    if (!isFavorite)
-      convertedObjectIds({
-        eventName: `Campaign Added To Favorites${queryID ? " After Search" : ""}`,
-        objectIDs: [campaignId],
-        queryID,
-      });
+    refetchShown(client, [
+      "CampaignDetails",
+      "CatalogDiscoverCampaignCarousel",
+      "CatalogCampaignCarousel",
+      "SuggestionsCombobox",
+      "SelectionCampaignsList",
+      "CatalogCampaignInformations",
+    ]);
+    void refreshList(client, "favoritePagination");
+    onFavoriteStatusChange?.();
+    reportFavorite({
+      campaignId,
+      campaignName,
+      wasFavorite: isFavorite,
+      isAdded: Boolean(answer.data?.favoriteCampaignToggle),
+      origin: pageTrackingValue,
+      queryID,
+    });
   };
 
   return (

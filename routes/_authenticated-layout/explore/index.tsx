@@ -1,3 +1,7 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, redirect } from "@tanstack/react-router";
 
-export const Route = createFileRoute("/_authenticated-layout/explore/")();
+export const Route = createFileRoute("/_authenticated-layout/explore/")({
+  beforeLoad: () => {
+    throw redirect({ to: "/catalog" });
+  },
+});

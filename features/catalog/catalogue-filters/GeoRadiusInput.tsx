@@ -1,0 +1,54 @@
+import { useId, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
+import { RangeSlider } from "../../../ui/forms/inputs/RangeSlider";
+import { useDebouncedCallback } from "../../../ui/hooks/useDebouncedCallback";
+import { Text } from "../../../ui/text/Text";
+import { defaultRadiusKm, maxRadiusKm, minRadiusKm } from "./filterChanges";
+
+interface GeoRadiusInputProps {
+  radius: number | undefined;
+  /** Hears the radius once it has stopped changing. */
+  onChange: (radius: number) => void;
+}
+
+export const GeoRadiusInput = ({ radius = defaultRadiusKm, onChange }: GeoRadiusInputProps) => {
+  const { t } = useTranslation("catalog");
+  const id = useId();
+  const [known, setKnown] = useState(radius);
+  const [shown, setShown] = useState<number | null>(radius);
+  const report = useDebouncedCallback(onChange);
+  // The address has changed by another way, such as Back.
+  if (radius !== known) {
+    setKnown(radius);
+    setShown(radius);
+  }
+
+  const change = (next: number | null) => {
+    if (next !== null && (next > maxRadiusKm || next < 0)) return;
+    setShown(next);
+    report.cancel();
+    // An emptied field waits for its new number.
+    if (next) report(next);
+  };
+
+  return (
+    <div className="flex flex-col gap-2 rounded-lg bg-neutral-lightest p-3">
+      <Text id={id} type="caption" semibold>
+        {t("components.Geo.GeoRadiusInput.label")}
+      </Text>
+      <div className="flex items-center gap-4">
+        <RangeSlider
+          value={shown ?? minRadiusKm}
+          onChange={change}
+          min={minRadiusKm}
+          max={maxRadiusKm}
+          aria-label={t("components.Geo.GeoRadiusInput.label")}
+        />
+        <div className="w-20 shrink-0">
+          <NumberInput value={shown ?? ""} onValueChange={change} noControls aria-labelledby={id} />
+        </div>
+      </div>
+    </div>
+  );
+};

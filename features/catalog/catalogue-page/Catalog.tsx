@@ -1,0 +1,76 @@
+import { useRouterState, useSearch } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import { cn } from "../../../ui/cn";
+import { ProgressBar } from "../../../ui/controls/ProgressBar";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
+import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
+import { useDelayed } from "../../../ui/lists/useDelayed";
+import { CatalogTitle } from "../catalogue-filters/CatalogTitle";
+import { useCatalogFilters } from "../catalogue-filters/useCatalogFilters";
+import { useCatalogResults } from "../catalogue-search-query/useCatalogResults";
+import { CatalogSearchBarMobile } from "../header-search/CatalogSearchBarMobile";
+import { CatalogFilterDrawerButton, CatalogFilterRow } from "./CatalogFilterControls";
+import { CatalogHeader } from "./CatalogHeader";
+import { CatalogResultsView } from "./CatalogResultsView";
+
+/** Every offer, narrowed down by what the address holds. */
+export const Catalog = () => {
+  const { t } = useTranslation(["catalog", "core"]);
+  const search = useSearch({ from: "/_authenticated-layout/catalog/" });
+  const { filters, refetch } = useCatalogFilters();
+  const allowance = filters?.subventions.find(({ id }) => id === search.sub?.[0]);
+  const results = useCatalogResults(search, {
+    allowanceFilter: allowance?.facetAttributes,
+    // Only an allowance has to be known first: else both requests run together.
+    skip: !filters && Boolean(search.sub),
+  });
+  const isNavigating = useRouterState({ select: ({ isLoading }) => isLoading });
+  const isBusy = results.isLoading || isNavigating;
+  const isSlow = useDelayed(results.isPending, 400);
+  const isWide = useMediaWidth("laptop");
+  const showMap = search.show_map ?? false;
+  useTrackOnMount("u_catalog_explore-page_visit");
+
+  const refresh = () => Promise.all([refetch(), results.refreshCardInfos()]);
+
+  if (!filters) return <PageLoader />;
+  return (
+    <>
+      <title>{`${t(`views.Header.${showMap ? "mapTitle" : "title"}`)} · Plenvo`}</title>
+      <CatalogHeader search={search} count={results.nbHits} isBusy={isBusy} />
+      <PullToRefresh onRefresh={refresh}>
+        <ProgressBar
+          className={cn(
+            "fixed inset-x-0 top-15 z-20 transition-opacity duration-300 md:top-16 md:left-64",
+            isBusy ? "delay-150" : "opacity-0",
+          )}
+        />
+        <div className="mx-auto flex w-full max-w-7xl flex-col gap-4 px-4 py-4 md:gap-6 md:px-8 md:py-8">
+          <div className="hidden md:block">
+            <CatalogTitle
+              params={search}
+              totalCount={results.nbHits}
+              loading={isSlow || (results.isPending && !results.items.length)}
+              showMap={showMap}
+            />
+          </div>
+          {isWide ? (
+            <CatalogFilterRow search={search} filters={filters} />
+          ) : (
+            <div className="flex items-center gap-3">
+              <CatalogSearchBarMobile
+                placeholder={t("core:components.CatalogSearchBar.placeholder")}
+                defaultValue={search.q ?? ""}
+                className="min-w-0 flex-1 md:hidden"
+              />
+              <CatalogFilterDrawerButton search={search} filters={filters} />
+            </div>
+          )}
+          <CatalogResultsView results={results} q={search.q} showMap={showMap} />
+        </div>
+      </PullToRefresh>
+    </>
+  );
+};

@@ -1,0 +1,111 @@
+import { useTranslation } from "react-i18next";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { Accordion } from "../../../ui/controls/Accordion";
+import { Button } from "../../../ui/controls/Button";
+import { ButtonClearRefinements } from "../catalogue-filters/ButtonClearRefinements";
+import {
+  DrawerCategoriesFilter,
+  DropdownCategoriesFilter,
+} from "../catalogue-filters/CategoriesFilter";
+import { CatalogFiltersDrawer } from "../catalogue-filters/CatalogFiltersDrawer";
+import { FilterChips } from "../catalogue-filters/FilterChips";
+import { DrawerGeoFilter, PopoverGeoFilter } from "../catalogue-filters/GeoFilter";
+import {
+  DrawerOfferTypesFilter,
+  DropdownOfferTypesFilter,
+} from "../catalogue-filters/OfferTypesFilter";
+import { searchLocation } from "../catalogue-filters/searchLocation";
+import {
+  DrawerSubventionsFilter,
+  DropdownSubventionsFilter,
+} from "../catalogue-filters/SubventionsFilter";
+import { useCatalogFilterActions } from "../catalogue-filters/useCatalogFilterActions";
+import type { CatalogFilters } from "../catalogue-filters/useCatalogFilters";
+import { useCatalogMapToggle } from "../catalogue-map/useCatalogMapToggle";
+import { AnimatedCollapse } from "./AnimatedCollapse";
+import type { CatalogSearch } from "./catalogSearchSchema";
+import { useFilterChips } from "./useFilterChips";
+
+interface CatalogFilterControlsProps {
+  search: CatalogSearch;
+  filters: CatalogFilters;
+}
+
+/** What each kind of filter needs, wherever it stands. */
+const useFilterProps = ({ search, filters }: CatalogFilterControlsProps) => {
+  const actions = useCatalogFilterActions(filters);
+  const { features } = useSelectedCompany();
+  return {
+    chips: { chips: useFilterChips(search, filters), removeFilterChip: actions.removeFilterChip },
+    categories: {
+      categories: filters.categories,
+      activeIds: search.cat ?? [],
+      toggleCategory: actions.toggleCategory,
+    },
+    subventions: features?.subventions
+      ? {
+          subventions: filters.subventions,
+          activeIds: search.sub ?? [],
+          selectSubvention: actions.selectSubvention,
+        }
+      : undefined,
+    offerTypes: {
+      activeTypes: search.type ?? [],
+      toggleOfferType: actions.toggleOfferType,
+      areInternalOnly: Boolean(search.internaloffer),
+      toggleInternalOffers: actions.toggleInternalOffers,
+    },
+    geo: { location: searchLocation(search), disableLocalisation: search.show_map ?? false },
+  };
+};
+
+/** On wide screens: a row of menus, with the active filters under it. */
+export const CatalogFilterRow = (props: CatalogFilterControlsProps) => {
+  const { t } = useTranslation("catalog");
+  const { chips, categories, subventions, offerTypes, geo } = useFilterProps(props);
+  const { isMapVisible, toggleMapView } = useCatalogMapToggle();
+  return (
+    <div>
+      <div className="flex items-center gap-3">
+        <DropdownCategoriesFilter {...categories} />
+        {subventions && <DropdownSubventionsFilter {...subventions} />}
+        <DropdownOfferTypesFilter {...offerTypes} />
+        <PopoverGeoFilter {...geo} />
+        <ButtonClearRefinements variant="icon" />
+        <Button
+          variant="stroke"
+          color="neutral"
+          iconLeft={isMapVisible ? "ListOutline" : "MapOutline"}
+          onClick={toggleMapView}
+          className="ml-auto max-xl:hidden"
+        >
+          {t(`components.Catalog.${isMapVisible ? "showList" : "showMap"}`)}
+        </Button>
+      </div>
+      <AnimatedCollapse isVisible={chips.chips.length > 0}>
+        <div className="pt-4">
+          <FilterChips {...chips} />
+        </div>
+      </AnimatedCollapse>
+    </div>
+  );
+};
+
+/** On smaller screens: a button that opens all of them. */
+export const CatalogFilterDrawerButton = (props: CatalogFilterControlsProps) => {
+  const { chips, categories, subventions, offerTypes, geo } = useFilterProps(props);
+  return (
+    <CatalogFiltersDrawer>
+      <div className="mb-4 flex flex-col items-start gap-2 empty:hidden">
+        <FilterChips {...chips} />
+        <ButtonClearRefinements variant="text" />
+      </div>
+      <Accordion type="multiple">
+        <DrawerCategoriesFilter {...categories} />
+        {subventions && <DrawerSubventionsFilter {...subventions} />}
+        <DrawerOfferTypesFilter {...offerTypes} />
+        <DrawerGeoFilter {...geo} />
+      </Accordion>
+    </CatalogFiltersDrawer>
+  );
+};

@@ -1,0 +1,34 @@
+import type { RefObject } from "react";
+import { cn } from "../../../ui/cn";
+import { CatalogMapFloatingButton } from "../catalogue-map/CatalogMapFloatingButton";
+import { useCatalogMapToggle } from "../catalogue-map/useCatalogMapToggle";
+import { useFloatingMapButtonVisibility } from "../catalogue-map/useFloatingMapButtonVisibility";
+
+interface CatalogMapFloatingButtonContainerProps {
+  targetRef: RefObject<Element | null>;
+  listRef: RefObject<Element | null>;
+  pending: boolean;
+}
+
+/** The switch to the map, over the bottom of the page while the list scrolls. */
+export const CatalogMapFloatingButtonContainer = (
+  place: CatalogMapFloatingButtonContainerProps,
+) => {
+  const { isMapVisible, toggleMapView } = useCatalogMapToggle();
+  const isVisible = useFloatingMapButtonVisibility({ ...place, isMapVisible });
+  return (
+    <div
+      inert={!isVisible}
+      className={cn(
+        "pointer-events-none fixed inset-x-0 bottom-[calc(4.5rem+env(safe-area-inset-bottom))] z-20 flex justify-center transition-opacity duration-300 md:bottom-6 md:left-64",
+        !isVisible && "opacity-0",
+      )}
+    >
+      <CatalogMapFloatingButton
+        isMapVisible={isMapVisible}
+        onClick={toggleMapView}
+        className={cn(isVisible && "pointer-events-auto")}
+      />
+    </div>
+  );
+};

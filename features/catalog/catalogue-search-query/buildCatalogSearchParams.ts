@@ -1,0 +1,62 @@
+import type { SearchParamsObject } from "algoliasearch/lite";
+import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
+import { loadRegionPolygon } from "./loadRegionPolygon";
+import { offerTypesForSearchType } from "./offerTypesForSearchType";
+
+const attributes = [
+  "objectID",
+  "brand",
+  "campaignThumbnailUrl",
+  "brandLogoUrl",
+  "types",
+  "categories",
+  "name",
+  "subventionSchemaIds",
+  "status",
+];
+
+/** All members must hold, and of a list within them any. */
+const facetFiltersOf = ({ type = [], cat = [], internaloffer }: CatalogSearch) => {
+  const types = type.flatMap(offerTypesForSearchType).map((offerType) => `types:${offerType}`);
+  const categories = cat.map((id) => `categoriesIds:${id}`);
+  return [
+    ...(types.length ? [types] : []),
+    ...(categories.length ? [categories] : []),
+    ...(internaloffer ? [`internalForCatalogIds:${internaloffer}`] : []),
+  ];
+};
+
+const placeOf = ({ bounds, lat, lng, radius }: CatalogSearch): SearchParamsObject => {
+  if (bounds) return { insideBoundingBox: [bounds.split(",").map(Number)] };
+  if (lat === undefined || lng === undefined || !radius) return {};
+  return { aroundLatLng: `${lat}, ${lng}`, aroundRadius: radius * 1000 };
+};
+
+/** What to ask of the index for a search; nothing while a map doesn't know its area yet. */
+export const buildCatalogSearchParams = async (
+  search: CatalogSearch,
+  /** What an allowance can be spent on, in the index's own words. */
+  allowanceFilter: string | null | undefined,
+  userToken: string,
+): Promise<SearchParamsObject | undefined> => {
+  const { q, show_map: isMap = false, bounds, lat, lng, radius, province } = search;
+  if (isMap && !bounds) return undefined;
+  const outline = await loadRegionPolygon(search);
+  const isMapOfRegion = isMap && province && lat !== undefined && lng !== undefined;
+  // The service's own order and rules make no sense within a place.
+  const isEverywhere = !bounds && !radius && !outline;
+
+  return {
+    ...(q && { query: q }),
+    ...placeOf(search),
+    ...(outline && !isMapOfRegion && { insidePolygon: outline.p }),
+    ...(allowanceFilter && { filters: allowanceFilter }),
+    userToken,
+    clickAnalytics: true,
+    enableReRanking: isEverywhere,
+    enableRules: isEverywhere,
+    attributesToRetrieve: isMap ? [...attributes, "_geoloc"] : attributes,
+    facetFilters: facetFiltersOf(search),
+    ...(isMap && { hitsPerPage: 1000 }),
+  };
+};

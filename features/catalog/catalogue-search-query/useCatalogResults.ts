@@ -1,0 +1,123 @@
+import { useApolloClient } from "@apollo/client/react";
+import type { LiteClient } from "algoliasearch/lite";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { useAuthenticatedUser } from "../../../shell/layout/AuthenticatedLayoutContext";
+import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
+import { useAlgolia } from "../search-index/AlgoliaContext";
+import { searchCampaigns } from "../search-index/searchCampaigns";
+import { buildCatalogSearchParams } from "./buildCatalogSearchParams";
+import { loadCampaignCardInformations } from "./campaignCardInformation";
+import {
+  hasNextPage,
+  noResults,
+  withAnswer,
+  type CampaignHit,
+  type CatalogResults,
+} from "./catalogResults";
+
+interface Shown {
+  /** Of the search that the results belong to. */
+  key: string;
+  results: CatalogResults;
+  hasFailed: boolean;
+}
+
+/** The last results of each connection: coming Back finds the page as long as it was left. */
+const lastShown = new WeakMap<LiteClient, Shown>();
+
+interface CatalogResultsOptions {
+  /** The filter text of the chosen allowance. */
+  allowanceFilter: string | null | undefined;
+  /** What the search needs is still loading. */
+  skip: boolean;
+}
+
+/** The campaigns that a search finds, page by page. Only answers to the latest search count. */
+export const useCatalogResults = (
+  search: CatalogSearch,
+  { allowanceFilter, skip }: CatalogResultsOptions,
+) => {
+  const { t } = useTranslation("catalog");
+  const client = useApolloClient();
+  const { searchClient, campaignIndex } = useAlgolia();
+  const viewer = useAuthenticatedUser();
+  const key = JSON.stringify([search, allowanceFilter, viewer.id, campaignIndex.txt]);
+  const [shown, setShown] = useState<Shown>(() => {
+    const last = lastShown.get(searchClient);
+    return last?.key === key ? last : { key: "", results: noResults, hasFailed: false };
+  });
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const latest = useRef(0);
+
+  // Without it the cards still tell what is offered.
+  const loadInformations = (hits: CampaignHit[] = []) => {
+    const campaignIds = hits.map(({ objectID }) => objectID);
+    if (campaignIds.length) loadCampaignCardInformations(client, campaignIds).catch(() => {});
+  };
+
+  const ask = async (page: number): Promise<Shown> => {
+    const parameters = await buildCatalogSearchParams(search, allowanceFilter, viewer.id);
+    if (!parameters) return { ...shown, key };
+    const answer = await searchCampaigns<CampaignHit>(searchClient, campaignIndex.txt, {
+      ...parameters,
+      page,
+    });
+    return { key, results: withAnswer(shown.results, answer), hasFailed: false };
+  };
+
+  const load = async (page: number) => {
+    latest.current += 1;
+    const current = latest.current;
+    const next = await ask(page).catch(() => undefined);
+    if (current === latest.current) {
+      // A page more can be asked for again; a search that failed has nothing to show.
+      setShown(next ?? { ...shown, key, hasFailed: page === 0 });
+      setIsLoadingMore(false);
+      if (next) {
+        lastShown.set(searchClient, next);
+        loadInformations(next.results.pages[page]);
+      } else toast.error(t("components.AlgoliaQueryResults.error.search"));
+    }
+  };
+
+  const start = useEffectEvent(load);
+  const isPending = shown.key !== key;
+  useEffect(() => {
+    // Back at the search that is shown, the answer to the one between doesn't count any more.
+    latest.current += 1;
+    if (!skip && isPending) void start(0);
+  }, [key, skip, isPending]);
+  useEffect(
+    () => () => {
+      latest.current += 1;
+    },
+    [],
+  );
+
+  const { results, hasFailed } = shown;
+  const items = results.pages.flat();
+  return {
+    items,
+    nbHits: results.nbHits,
+    totalPages: results.nbPages,
+    queryID: results.queryID,
+    /** A new search is under way; the items are those of the one before. */
+    isPending,
+    isLoading: isPending || isLoadingMore,
+    hasFailed: hasFailed && !isPending,
+    shouldShowNextLoad: hasNextPage(results),
+    showMore: () => {
+      setIsLoadingMore(true);
+      return load(results.page + 1);
+    },
+    retry: () => load(0),
+    refreshCardInfos: () =>
+      loadCampaignCardInformations(
+        client,
+        items.map(({ objectID }) => objectID),
+      ),
+    refreshCardInfo: (campaignId: string) => loadCampaignCardInformations(client, [campaignId]),
+  };
+};

@@ -1,0 +1,74 @@
+import { useTranslation } from "react-i18next";
+import { CartButton } from "../../../shell/header/CartButton";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { ButtonLink } from "../../../ui/controls/ButtonLink";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
+import { HeartImage2 } from "../../../ui/pictures/pictures";
+import { Text } from "../../../ui/text/Text";
+import { CatalogCampaignCardSkeleton } from "../catalogue-search-query/CatalogCampaignCardSkeleton";
+import { LoadedCampaignCard } from "../catalogue-search-query/LoadedCampaignCard";
+import { FavoriteOrigin } from "./favouriteOrigins";
+import { favoritesPageSize, useFavorites } from "./useFavorites";
+
+const NoFavorites = () => {
+  const { t } = useTranslation("favorites");
+  const texts = "components.FavoritesPage";
+  return (
+    <div className="m-auto flex max-w-[400px] flex-col items-center gap-2 py-12 text-center">
+      <img src={HeartImage2} alt="" className="mb-2 size-16" />
+      <Text type="heading-3" as="h2">
+        {t(`${texts}.emptyTitle`)}
+      </Text>
+      <Text className="text-neutral-medium">{t(`${texts}.emptyText`)}</Text>
+      <ButtonLink to="/catalog" iconRight="ArrowRightOutline" className="mt-4">
+        {t(`${texts}.cta`)}
+      </ButtonLink>
+    </div>
+  );
+};
+
+export const FavoritesPage = () => {
+  const { t } = useTranslation("favorites");
+  const texts = "components.FavoritesPage";
+  const favorites = useFavorites();
+  const { campaigns, total, loading, hasFailed, hasFailedMore, hasMore, loadMore } = favorites;
+  const title = t(`${texts}.title`, { count: total });
+
+  const content = () => {
+    if (hasFailed) return <QueryError onRetry={() => favorites.refetch()} />;
+    if (!total && !loading) return <NoFavorites />;
+    return (
+      <InfiniteGrid
+        aria-label={t(`${texts}.header`)}
+        items={campaigns}
+        renderItem={(campaign) => (
+          <LoadedCampaignCard
+            campaign={campaign}
+            pageTrackingValue={FavoriteOrigin.favoritesPage}
+          />
+        )}
+        onEndReached={hasMore && !hasFailedMore ? () => void loadMore() : undefined}
+        loading={loading}
+        loadingCount={
+          total ? Math.min(favoritesPageSize, total - campaigns.length) : favoritesPageSize
+        }
+        renderItemSkeleton={() => <CatalogCampaignCardSkeleton />}
+        footer={hasFailedMore && <QueryError size="small" onRetry={loadMore} />}
+      />
+    );
+  };
+
+  return (
+    <>
+      <title>{`${t(`${texts}.header`)} · Plenvo`}</title>
+      <MobileAppHeader title={title} backToPrev links={<CartButton />} />
+      <div className="mx-auto flex w-full max-w-7xl flex-1 flex-col gap-6 px-4 py-4 md:px-8 md:py-8">
+        <Text type="heading-2" as="h1" className="max-md:hidden">
+          {title}
+        </Text>
+        {content()}
+      </div>
+    </>
+  );
+};
