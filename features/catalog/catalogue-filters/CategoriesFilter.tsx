@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Accordion } from "../../../ui/controls/Accordion";
 import { CategoryFilterGroup } from "./CategoryFilterGroup";
@@ -16,13 +17,16 @@ const CategoryList = ({
   openIds = [],
   categories,
   ...props
-}: CategoriesFilterProps & { openIds?: string[] }) => (
-  <Accordion type="multiple" defaultValue={openIds}>
-    {categories.map((category) => (
-      <CategoryFilterGroup key={category.id} category={category} {...props} />
-    ))}
-  </Accordion>
-);
+}: CategoriesFilterProps & { openIds?: string[] }) => {
+  const [open, setOpen] = useState(openIds);
+  return (
+    <Accordion type="multiple" value={open} onValueChange={setOpen}>
+      {categories.map((category) => (
+        <CategoryFilterGroup key={category.id} category={category} {...props} />
+      ))}
+    </Accordion>
+  );
+};
 
 /** Each time it opens, it shows the sub-categories that are chosen. */
 export const DropdownCategoriesFilter = (props: CategoriesFilterProps) => {

@@ -10,7 +10,11 @@ interface FilterCountBadgeProps {
 
 /** At the corner of the button that opens the filters it counts. */
 export const FilterCountBadge = ({ count, dot = false, children }: FilterCountBadgeProps) => (
-  <CountBadge count={count} dot={dot} color="primary" position="top-right">
+  <span className="relative inline-flex">
     {children}
-  </CountBadge>
+    {/* On the curve of a round button, not beside it. */}
+    <span className="pointer-events-none absolute top-0.5 right-2 flex size-0 items-center justify-center">
+      <CountBadge count={count} dot={dot} color="primary" />
+    </span>
+  </span>
 );

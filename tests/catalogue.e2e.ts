@@ -1,0 +1,138 @@
+import type { Page, Request } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { control, visit } from "./browser";
+import { signedInAs } from "./signedInAs";
+
+const searchPath = "/api/search/1/indexes/*/queries";
+
+beforeEach(() => control({ reset: true }));
+
+const inCatalogue = async (address: string, journey: (page: Page) => Promise<void>, width = 1440) =>
+  visit(address, journey, {
+    ...(await signedInAs("employee")),
+    viewport: { width, height: 900 },
+  });
+
+const offersOf = (page: Page) => page.getByRole("list", { name: "Our offers" });
+const cardsOf = (page: Page) => offersOf(page).getByRole("article");
+const titleOf = (page: Page) => page.getByRole("heading", { level: 1 });
+
+test("a search and its filters live in the address: they survive reload, Back and a visit", () =>
+  inCatalogue("/catalog", async (page) => {
+    await titleOf(page).getByText("All the perks").waitFor();
+    await page.getByRole("combobox").fill("cinema");
+    await page.getByRole("combobox").press("Enter");
+    await page.getByText(/results for "cinema"/).waitFor();
+
+    await page.getByRole("button", { name: "Offer types" }).click();
+    await page.getByRole("checkbox", { name: "Gift card" }).click();
+    await page.keyboard.press("Escape");
+    const chip = page.getByRole("button", { name: "Remove the filter: Gift card" });
+    await chip.waitFor();
+    await page.waitForURL(/q=cinema&type=/);
+    const title = await titleOf(page).textContent();
+
+    await page.reload();
+    await chip.waitFor();
+    await expect.poll(() => titleOf(page).textContent()).toBe(title);
+
+    await cardsOf(page).first().getByRole("link").click();
+    await page.waitForURL(/\/explore\/[\w-]+\?queryID=/);
+    await page.goBack();
+    await chip.waitFor();
+    expect(await titleOf(page).textContent()).toBe(title);
+
+    await page.goBack();
+    await titleOf(page).getByText("All the perks").waitFor();
+  }));
+
+test("a page more stays there when one comes back from an offer", () =>
+  inCatalogue("/catalog", async (page) => {
+    await page.getByRole("button", { name: "Load more" }).click();
+    await expect.poll(() => cardsOf(page).count()).toBe(40);
+    await cardsOf(page).nth(30).getByRole("link").click();
+    await page.waitForURL(/\/explore\//);
+    await page.goBack();
+    await cardsOf(page).first().waitFor();
+    expect(await cardsOf(page).count()).toBe(40);
+  }));
+
+test("a late answer doesn't replace a newer one", () =>
+  inCatalogue("/catalog", async (page) => {
+    await cardsOf(page).first().waitFor();
+    await page.getByRole("button", { name: "Offer types" }).click();
+    const isFor = (request: Request, type: string) => request.postData()?.includes(`types:${type}`);
+    await page.route("**/queries*", async (route) => {
+      if (isFor(route.request(), "URL"))
+        await new Promise((resolve) => {
+          setTimeout(resolve, 1500);
+        });
+      await route.continue();
+    });
+    const late = page.waitForResponse((answer) => isFor(answer.request(), "URL") ?? false);
+    const newest = page.waitForResponse((answer) => {
+      const request = answer.request();
+      return (isFor(request, "TICKET") && !isFor(request, "URL")) ?? false;
+    });
+    await page.getByRole("checkbox", { name: "Partner website" }).click();
+    await page.getByRole("checkbox", { name: "E-billet" }).click();
+    await page.getByRole("checkbox", { name: "Partner website" }).click();
+    const { results } = (await (await newest).json()) as { results: { nbHits: number }[] };
+    const title = `${results[0]?.nbHits} results`;
+    await titleOf(page).getByText(title).waitFor();
+    await late;
+    await page.waitForTimeout(200);
+    expect(await titleOf(page).textContent()).toBe(title);
+  }));
+
+test("a failed search says so and can be tried again; one without offers offers a way out", () =>
+  inCatalogue("/favorites", async (page) => {
+    await titleOf(page).waitFor();
+    await control({ fail: { operation: searchPath, status: 400 } });
+    await page.getByRole("combobox").fill("xylophone quantique");
+    await page.getByRole("combobox").press("Enter");
+    await page.getByRole("button", { name: "Try again" }).last().click();
+    await page.getByRole("link", { name: "Reset filters" }).click();
+    await cardsOf(page).first().waitFor();
+    expect(new URL(page.url()).search).toBe("");
+  }));
+
+test("a heart marks an offer, which then stands among the favourites until it is taken away", () =>
+  inCatalogue("/catalog", async (page) => {
+    const card = cardsOf(page)
+      .filter({ has: page.locator('[aria-pressed="false"]') })
+      .first();
+    const name = (await card.getByRole("heading").textContent()) ?? "";
+    await card.getByRole("button").click();
+    await page.getByRole("link", { name: "your favorites" }).click();
+    const favourites = page.getByRole("list", { name: "My favorites" });
+    await expect.poll(() => favourites.getByRole("heading").first().textContent()).toBe(name);
+    const before = Number(/\d+/.exec((await titleOf(page).textContent()) ?? "")?.[0]);
+    await favourites.getByRole("button").first().click();
+    await titleOf(page)
+      .getByText(`(${before - 1})`)
+      .waitFor();
+    await favourites.getByRole("heading", { name, exact: true }).waitFor({ state: "detached" });
+  }));
+
+test("a phone filters in a drawer, by region too", () =>
+  inCatalogue(
+    "/catalog",
+    async (page) => {
+      await page.getByRole("button", { name: "Filters" }).click();
+      await page.getByRole("button", { name: "Location" }).click();
+      await page.getByRole("combobox", { name: "Reference regions" }).selectOption("Bretagne");
+      await page.waitForURL(/province=%2253%22/);
+      await page.getByRole("button", { name: "Remove the filter: Bretagne" }).waitFor();
+      await page.getByRole("button", { name: "Close" }).last().click();
+      await page.getByRole("dialog").waitFor({ state: "detached" });
+      await page
+        .getByText(/^\d+ results?$/)
+        .first()
+        .waitFor();
+      await page.goBack();
+      await page.waitForURL(/\/catalog\/?$/);
+      expect(await page.getByText(/^\d+ results?$/).count()).toBe(0);
+    },
+    390,
+  ));
