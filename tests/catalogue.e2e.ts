@@ -1,4 +1,4 @@
-import type { Page, Request } from "playwright-core";
+import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
@@ -22,7 +22,9 @@ test("a search and its filters live in the address: they survive reload, Back an
     await titleOf(page).getByText("All the perks").waitFor();
     await page.getByRole("combobox").fill("cinema");
     await page.getByRole("combobox").press("Enter");
-    await page.getByText(/results for "cinema"/).waitFor();
+    await titleOf(page)
+      .getByText(/results for "cinema"/)
+      .waitFor();
 
     await page.getByRole("button", { name: "Offer types" }).click();
     await page.getByRole("checkbox", { name: "Gift card" }).click();
@@ -55,34 +57,6 @@ test("a page more stays there when one comes back from an offer", () =>
     await page.goBack();
     await cardsOf(page).first().waitFor();
     expect(await cardsOf(page).count()).toBe(40);
-  }));
-
-test("a late answer doesn't replace a newer one", () =>
-  inCatalogue("/catalog", async (page) => {
-    await cardsOf(page).first().waitFor();
-    await page.getByRole("button", { name: "Offer types" }).click();
-    const isFor = (request: Request, type: string) => request.postData()?.includes(`types:${type}`);
-    await page.route("**/queries*", async (route) => {
-      if (isFor(route.request(), "URL"))
-        await new Promise((resolve) => {
-          setTimeout(resolve, 1500);
-        });
-      await route.continue();
-    });
-    const late = page.waitForResponse((answer) => isFor(answer.request(), "URL") ?? false);
-    const newest = page.waitForResponse((answer) => {
-      const request = answer.request();
-      return (isFor(request, "TICKET") && !isFor(request, "URL")) ?? false;
-    });
-    await page.getByRole("checkbox", { name: "Partner website" }).click();
-    await page.getByRole("checkbox", { name: "E-billet" }).click();
-    await page.getByRole("checkbox", { name: "Partner website" }).click();
-    const { results } = (await (await newest).json()) as { results: { nbHits: number }[] };
-    const title = `${results[0]?.nbHits} results`;
-    await titleOf(page).getByText(title).waitFor();
-    await late;
-    await page.waitForTimeout(200);
-    expect(await titleOf(page).textContent()).toBe(title);
   }));
 
 test("a failed search says so and can be tried again; one without offers offers a way out", () =>

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useId, useRef, useState } from "react";
 import { cn } from "../../../ui/cn";
 import { useClickOutside } from "../../../ui/lists/useClickOutside";
 import { CatalogSearchOverlay } from "./CatalogSearchOverlay";
-import { CatalogSearchSuggestions } from "./CatalogSearchSuggestions";
 import { SearchField } from "./SearchField";
+import { prepareSuggestions, SearchSuggestionsPanel } from "./SearchSuggestionsPanel";
 import { useCatalogSearch } from "./useCatalogSearch";
 import { isSearchable, useSearchText } from "./useSearchText";
 import { useTrackSearch } from "./useTrackSearch";
@@ -85,7 +85,10 @@ export const CatalogSearchBarDesktop = ({
           setHighlightedId(undefined);
           setIsOpen(true);
         }}
-        onFocus={() => setIsOpen(true)}
+        onFocus={() => {
+          setIsOpen(true);
+          prepareSuggestions();
+        }}
         onKeyDown={({ key }) => key === "ArrowDown" && setIsOpen(true)}
         onClear={handleClear}
         onSubmit={handleSubmit}
@@ -94,7 +97,7 @@ export const CatalogSearchBarDesktop = ({
         className="relative"
       />
       {isPanelShown && (
-        <CatalogSearchSuggestions
+        <SearchSuggestionsPanel
           id={suggestionsId}
           q={searched}
           highlightedId={highlightedId}

@@ -8,8 +8,8 @@ import { Button } from "../../../ui/controls/Button";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { BottomDrawer } from "../../../ui/overlays/BottomDrawer";
-import { CatalogSearchSuggestions } from "./CatalogSearchSuggestions";
 import { SearchField } from "./SearchField";
+import { prepareSuggestions, SearchSuggestionsPanel } from "./SearchSuggestionsPanel";
 import { useCatalogSearch } from "./useCatalogSearch";
 import { isSearchable, useSearchText } from "./useSearchText";
 import { useTrackSearch } from "./useTrackSearch";
@@ -99,6 +99,7 @@ export const CatalogSearchBarMobile = ({
             input={input}
             value={text}
             placeholder={placeholder}
+            onFocus={prepareSuggestions}
             onType={(next) => {
               setText(next);
               setHighlightedId(undefined);
@@ -118,7 +119,7 @@ export const CatalogSearchBarMobile = ({
             className="shrink-0"
           />
           {hasSuggestions ? (
-            <CatalogSearchSuggestions
+            <SearchSuggestionsPanel
               id={suggestionsId}
               q={searched}
               highlightedId={highlightedId}
