@@ -1,6 +1,6 @@
 // First, because it sets the order of the style layers.
 import "./ui/theme/styles.css";
-import { createRouter } from "@tanstack/react-router";
+import { createRouter, lazyRouteComponent } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
@@ -10,7 +10,6 @@ import { startMobileMonitoring } from "./core/services/monitoring";
 import { routeTree } from "./routeTree.gen";
 import { reportWebVitals } from "./shell/errors/reportWebVitals";
 import { ScreenError } from "./shell/errors/ScreenError";
-import { NotFoundOverlay } from "./shell/not-found/NotFoundOverlay";
 import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
 import { App } from "./shell/start/App";
 import { toRouterContext } from "./shell/start/routerContext";
@@ -22,7 +21,10 @@ const router = createRouter({
   defaultPreload: "intent",
   defaultComponent: ScreenOutlet,
   defaultErrorComponent: ScreenError,
-  defaultNotFoundComponent: NotFoundOverlay,
+  defaultNotFoundComponent: lazyRouteComponent(
+    () => import("./shell/not-found/NotFoundOverlay"),
+    "NotFoundOverlay",
+  ),
   scrollRestoration: true,
   parseSearch,
   stringifySearch,

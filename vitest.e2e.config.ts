@@ -8,6 +8,7 @@ export default defineConfig({
     fileParallelism: false,
     testTimeout: 60_000,
     hookTimeout: 60_000,
-    globalSetup: "tests/preview.ts",
+    // Each file runs a browser and a server.
+    maxWorkers: 4,
   },
 });
