@@ -6,7 +6,7 @@ import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
 import { RootIndexDocument } from "./core/graphql/RootIndex.generated";
 import { i18nSetup } from "./core/i18n/setup";
-import { startMobileMonitoring } from "./core/services/monitoring";
+import { platform } from "./core/platform/bridge";
 import { routeTree } from "./routeTree.gen";
 import { reportWebVitals } from "./shell/errors/reportWebVitals";
 import { ScreenError } from "./shell/errors/ScreenError";
@@ -42,7 +42,10 @@ void i18nSetup();
 graphqlClient.query({ query: RootIndexDocument, errorPolicy: "all" }).catch(() => undefined);
 for (const route of router.getMatchedRoutes(window.location.pathname)[0])
   router.loadRouteChunk(route)?.catch(() => undefined);
-startMobileMonitoring().catch((error: unknown) => console.warn("No monitoring:", error));
+if (platform() !== "web")
+  import("./core/services/monitoring")
+    .then(({ startMobileMonitoring }) => startMobileMonitoring())
+    .catch((error: unknown) => console.warn("No monitoring:", error));
 
 const root = document.getElementById("root");
 if (root && !root.hasChildNodes())
