@@ -1,16 +1,15 @@
 // First, because it sets the order of the style layers.
 import "./ui/theme/styles.css";
-import { createRouter } from "@tanstack/react-router";
+import { createRouter, lazyRouteComponent } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
 import { RootIndexDocument } from "./core/graphql/RootIndex.generated";
 import { i18nSetup } from "./core/i18n/setup";
-import { startMobileMonitoring } from "./core/services/monitoring";
+import { platform } from "./core/platform/bridge";
 import { routeTree } from "./routeTree.gen";
 import { reportWebVitals } from "./shell/errors/reportWebVitals";
 import { ScreenError } from "./shell/errors/ScreenError";
-import { NotFoundOverlay } from "./shell/not-found/NotFoundOverlay";
 import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
 import { App } from "./shell/start/App";
 import { toRouterContext } from "./shell/start/routerContext";
@@ -22,7 +21,10 @@ const router = createRouter({
   defaultPreload: "intent",
   defaultComponent: ScreenOutlet,
   defaultErrorComponent: ScreenError,
-  defaultNotFoundComponent: NotFoundOverlay,
+  defaultNotFoundComponent: lazyRouteComponent(
+    () => import("./shell/not-found/NotFoundOverlay"),
+    "NotFoundOverlay",
+  ),
   scrollRestoration: true,
   parseSearch,
   stringifySearch,
@@ -40,7 +42,10 @@ void i18nSetup();
 graphqlClient.query({ query: RootIndexDocument, errorPolicy: "all" }).catch(() => undefined);
 for (const route of router.getMatchedRoutes(window.location.pathname)[0])
   router.loadRouteChunk(route)?.catch(() => undefined);
-startMobileMonitoring().catch((error: unknown) => console.warn("No monitoring:", error));
+if (platform() !== "web")
+  import("./core/services/monitoring")
+    .then(({ startMobileMonitoring }) => startMobileMonitoring())
+    .catch((error: unknown) => console.warn("No monitoring:", error));
 
 const root = document.getElementById("root");
 if (root && !root.hasChildNodes())

@@ -41,6 +41,12 @@ const group = (name: string, entries: string[], test?: RegExp) => {
 
 export const firstChunks = [
   group("start", [`${root}main.tsx`]),
-  group("forms", signIn, /\/(ui|core|node_modules)\//),
+  // Before the forms, which would take along what the signed-in pages need too.
+  group(
+    "kit",
+    signIn,
+    /^(?!.*(ui\/forms|react-hook-form|@hookform)\/).*\/(ui|core|node_modules)\//,
+  ),
+  group("forms", signIn, /\/(ui|node_modules)\//),
   group("sign-in", signIn, /\/shell\//),
 ];

@@ -26,7 +26,8 @@ export const firstScreen = (): Plugin => ({
       const chunks = Object.values(bundle).filter(
         (file) =>
           file.type === "chunk" &&
-          (["forms", "sign-in"].includes(file.name) || signIn.includes(file.facadeModuleId ?? "")),
+          (["forms", "kit", "sign-in"].includes(file.name) ||
+            signIn.includes(file.facadeModuleId ?? "")),
       );
       const sheets = chunks.flatMap((chunk) => [...(chunk.viteMetadata?.importedCss ?? [])]);
       return {

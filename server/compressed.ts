@@ -16,8 +16,8 @@ const types: Partial<Record<string, string>> = {
 
 const toBrotli = promisify(brotliCompress);
 const encoders = {
-  // Nearly as small as the best quality, in a tenth of its time.
-  br: (content: Buffer) => toBrotli(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  // Nearly as small as the best quality, in a small part of its time.
+  br: (content: Buffer) => toBrotli(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
   gzip: promisify<Buffer, Buffer>(gzip),
 };
 

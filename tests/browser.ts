@@ -1,5 +1,6 @@
 import { chromium, type BrowserContextOptions, type Page } from "playwright-core";
-import { afterAll, beforeAll, expect, inject } from "vitest";
+import { preview } from "vite";
+import { afterAll, beforeAll, expect } from "vitest";
 
 let browser: Awaited<ReturnType<typeof chromium.launch>>;
 
@@ -17,7 +18,14 @@ beforeAll(async () => {
 });
 afterAll(() => browser?.close());
 
-export const origin = inject("origin");
+// The production build with a backend of this file's own: journeys reset, close and break it.
+const server = await preview({
+  logLevel: "warn",
+  preview: { port: 0, host: "127.0.0.1" },
+});
+afterAll(() => server.close());
+
+export const origin = server.resolvedUrls!.local[0]!.replace(/\/$/, "");
 
 /** Speaks to the backend's control desk: fresh data, failures, delays, its clock. */
 export const control = async (command: Record<string, unknown>) => {
@@ -42,6 +50,7 @@ export const visit = async (
   });
   const page = await context.newPage();
   page.setDefaultTimeout(8000);
+  page.setDefaultNavigationTimeout(20_000);
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(error.message));
   page.on("console", (message) => {

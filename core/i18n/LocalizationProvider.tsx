@@ -1,7 +1,6 @@
 import type { i18n as Localization } from "i18next";
 import type { DayPickerLocale } from "react-day-picker/locale";
 import { createContext, use, useEffect, useState, type ReactNode } from "react";
-import { formatDistanceLocale } from "./formatDistanceLocale";
 import { defaultLanguage, languages, type Language } from "./languages";
 
 const LocalizationContext = createContext<Language | undefined>(undefined);
@@ -35,10 +34,9 @@ const locales = new Map<Language, Promise<DayPickerLocale>>();
 const localeOf = (language: Language) => {
   const known = locales.get(language);
   if (known) return known;
-  const loading = load[language]().then((locale) => ({
-    ...locale,
-    formatDistance: formatDistanceLocale,
-  }));
+  const loading = Promise.all([load[language](), import("./formatDistanceLocale")]).then(
+    ([locale, { formatDistanceLocale }]) => ({ ...locale, formatDistance: formatDistanceLocale }),
+  );
   locales.set(language, loading);
   loading.catch(() => locales.delete(language));
   return loading;

@@ -57,7 +57,7 @@ export const startMobileMonitoring = async () => {
       interactionTracingEnabled: true,
       networkRequestEnabled: true,
       networkErrorRequestEnabled: true,
-      httpResponseBodyCaptureEnabled: true,
+      httpResponseBodyCaptureEnabled: false,
       loggingEnabled: true,
       logLevel: "INFO",
       sendConsoleEvents: true,

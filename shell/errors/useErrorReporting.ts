@@ -1,9 +1,13 @@
 import { useEffect } from "react";
-import { reportToMonitoring } from "../../core/services/monitoring";
 
 const textOf = (error: unknown, name: "correlationId" | "requestId"): string | undefined => {
   const value = typeof error === "object" ? (error as Record<string, unknown> | null)?.[name] : "";
   return typeof value === "string" && value ? value : undefined;
+};
+
+const report = async (error: unknown, attributes: Record<string, string | undefined>) => {
+  const { reportToMonitoring } = await import("../../core/services/monitoring");
+  await reportToMonitoring(error, attributes);
 };
 
 /** Tells the monitoring of an error that a person sees, and finds the number that the API gave it. */
@@ -13,7 +17,7 @@ export const useErrorReporting = (error: unknown, errorId: string) => {
 
   useEffect(() => {
     if (!error) return;
-    reportToMonitoring(error, { errorId, correlationId, requestId }).catch((failure: unknown) =>
+    report(error, { errorId, correlationId, requestId }).catch((failure: unknown) =>
       console.warn("Error not reported:", failure),
     );
   }, [error, errorId, correlationId, requestId]);

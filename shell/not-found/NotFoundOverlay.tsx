@@ -2,7 +2,7 @@ import { NotFoundState } from "./NotFoundState";
 
 /** Covers whatever is there: an unknown address has no menus of its own. */
 export const NotFoundOverlay = () => (
-  <main className="fixed inset-0 z-50 grid place-items-center overflow-y-auto bg-white p-6">
+  <main className="fixed inset-0 z-40 grid place-items-center overflow-y-auto bg-white p-6">
     <NotFoundState />
   </main>
 );

@@ -1,7 +1,10 @@
 import { useEffect, type ReactNode } from "react";
 import { useTracking } from "../../core/analytics/useTracking";
+import { lateComponent } from "../start/lateComponent";
 import { useWaitingRoom } from "./useWaitingRoom";
-import { WaitingPage } from "./WaitingPage";
+
+// Few visitors ever see the queue; the others don't carry it.
+const WaitingPage = lateComponent(async () => (await import("./WaitingPage")).WaitingPage);
 
 /** Shows the application, or the queue in its place while too many people are there. */
 export const WaitingRoomGate = ({ children }: { children: ReactNode }) => {
