@@ -17,6 +17,7 @@ interface CampaignFavoriteProps {
   /** Of the search that led to the campaign. */
   queryID?: string | undefined;
   fluid?: boolean;
+  size?: "small" | "medium";
   className?: string;
 }
 
@@ -25,6 +26,7 @@ export const CampaignFavorite = ({
   campaign: { id, name, isFavorite },
   queryID,
   fluid = false,
+  size = "medium",
   className,
 }: CampaignFavoriteProps) => {
   const { t } = useTranslation("core");
@@ -60,6 +62,7 @@ export const CampaignFavorite = ({
       iconLeft={isFavorite ? "HeartSolid" : "HeartOutline"}
       loading={loading}
       fluid={fluid}
+      size={size}
       onClick={() => void handleClick()}
       className={className}
     >

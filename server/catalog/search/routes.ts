@@ -40,9 +40,17 @@ const insightsEvents = z.object({
 const refuse = (c: Context, status: 400 | 403 | 404 | 422, message: string) =>
   c.json({ message, status }, status);
 
-/** The client names its key in a header, or in the address to spare browsers a preliminary request. */
-const companyOf = (c: Context): string | undefined =>
-  companyOfSearchKey(c.req.header("x-algolia-api-key") ?? c.req.query("x-algolia-api-key") ?? "");
+/**
+ * The client names its key in a header, or in the address to spare browsers a preliminary request;
+ * its analytics write that name in capitals.
+ */
+const companyOf = ({ req }: Context): string | undefined =>
+  companyOfSearchKey(
+    req.header("x-algolia-api-key") ??
+      req.query("x-algolia-api-key") ??
+      req.query("X-Algolia-API-Key") ??
+      "",
+  );
 
 const languages: Partial<Record<string, "fr" | "en">> = { campaign_fr: "fr", campaign_en: "en" };
 

@@ -1,0 +1,86 @@
+import { Fragment, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { links } from "../../../core/settings/links";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { Divider } from "../../../ui/controls/Divider";
+import { EmptyState } from "../../../ui/feedback/EmptyState";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { Text } from "../../../ui/text/Text";
+import { CampaignOfferItem } from "../coupons/CampaignOfferItem";
+import { CartConfirmationDrawer } from "../ticket-holders/CartConfirmationDrawer";
+import {
+  CartConfirmationSlideContext,
+  type ConfirmedItem,
+} from "../ticket-holders/CartConfirmationSlideContext";
+import type { CampaignAllowance } from "./campaignAllowance";
+import { CampaignOffersSkeleton } from "./CampaignOffersSkeleton";
+import { useCampaignOffersQuery } from "./CampaignPage.generated";
+import { chooseOffers } from "./chooseOffers";
+import { OfferAlreadyUsed } from "./OfferAlreadyUsed";
+
+interface CampaignOffersListProps {
+  campaignId: string;
+  activeSubventionEdge: CampaignAllowance | undefined;
+  selectedCity: string | undefined;
+  queryID: string | undefined;
+}
+
+export const CampaignOffersList = ({
+  campaignId,
+  activeSubventionEdge,
+  selectedCity,
+  queryID,
+}: CampaignOffersListProps) => {
+  const { t } = useTranslation();
+  const company = useSelectedCompany();
+  const [currentCartConfirmationSlide, setCurrentCartConfirmationSlide] = useState<ConfirmedItem>();
+  const { data, loading, error, refetch } = useCampaignOffersQuery({
+    variables: {
+      campaignId,
+      subventionIncluded: activeSubventionEdge !== undefined,
+      subventionId: activeSubventionEdge?.subvention.id,
+      filter: selectedCity ? { cities: { include: [selectedCity] } } : undefined,
+    },
+  });
+  const offers = data?.catalog?.campaign?.offersPagination.nodes;
+  if (!offers && loading) return <CampaignOffersSkeleton />;
+  if (!offers && error) return <QueryError size="small" onRetry={() => refetch()} />;
+
+  const { subsidised, general, allHidden } = chooseOffers(offers ?? [], {
+    companyId: company.id,
+    hiddenOffersCompanyIds: links.APP_HIDDEN_OFFERS_COMPANY_IDS,
+    hiddenOfferIds: links.APP_HIDDEN_OFFER_IDS,
+  });
+  if (allHidden && !activeSubventionEdge) return <OfferAlreadyUsed />;
+  if (!subsidised.length && !general.length) return <EmptyState size="small" className="py-6" />;
+
+  const page = { campaignId, queryID };
+  return (
+    <CartConfirmationSlideContext
+      value={{ currentCartConfirmationSlide, setCurrentCartConfirmationSlide }}
+    >
+      {subsidised.map((offer, index) => (
+        <Fragment key={`subvention-${offer.id}`}>
+          {index > 0 && <Divider top={10} bottom={10} />}
+          <CampaignOfferItem item={offer} subventionEdge={activeSubventionEdge} {...page} />
+        </Fragment>
+      ))}
+      {subsidised.length > 0 && general.length > 0 && (
+        <>
+          <Divider top={10} bottom={6} />
+          {/* The same offers follow once more: this says what the difference is. */}
+          <Text type="caption" semibold as="h2" className="mb-4 text-neutral-medium">
+            {t("campaignDetails.offers.withoutAllowance")}
+          </Text>
+        </>
+      )}
+      {general.map((offer, index) => (
+        <Fragment key={offer.id}>
+          {index > 0 && <Divider top={10} bottom={10} />}
+          <CampaignOfferItem item={offer} {...page} />
+        </Fragment>
+      ))}
+      <CartConfirmationDrawer opened={currentCartConfirmationSlide !== undefined} />
+    </CartConfirmationSlideContext>
+  );
+};

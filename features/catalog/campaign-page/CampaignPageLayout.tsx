@@ -1,0 +1,136 @@
+import { useNavigate } from "@tanstack/react-router";
+import { lazy, Suspense, useState } from "react";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileHeaderActions } from "../../../shell/phone/MobileHeaderActions";
+import { Card } from "../../../ui/controls/Card";
+import { Divider } from "../../../ui/controls/Divider";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
+import { CampaignNps } from "../campaign-vote/CampaignNps";
+import { CampaignFavorite } from "../favourites/CampaignFavorite";
+import { CampaignBrandHeader } from "./CampaignBrandHeader";
+import { CampaignCoverHeader } from "./CampaignCoverHeader";
+import { CampaignDescriptionSkeleton } from "./CampaignDescriptionSkeleton";
+import { CampaignDiscountInsert } from "./CampaignDiscountInsert";
+import { CampaignKeyPointsSection } from "./CampaignKeyPointsSection";
+import { CampaignOffersList } from "./CampaignOffersList";
+import { CampaignOffersSkeleton } from "./CampaignOffersSkeleton";
+import type { CampaignDetailsFragment } from "./CampaignPage.generated";
+import { CarouselSelector } from "./CarouselSelector";
+
+const CampaignDescriptionSection = lazy(() => import("./CampaignDescriptionSection"));
+const OffersListPlaceFilterModule = lazy(() => import("./OffersListPlaceFilterModule"));
+
+interface CampaignPageLayoutProps {
+  campaignId: string;
+  campaign: CampaignDetailsFragment | undefined;
+  loading: boolean;
+  queryID: string | undefined;
+  selectedCity: string | undefined;
+}
+
+export const CampaignPageLayout = ({
+  campaignId,
+  campaign,
+  loading,
+  queryID,
+  selectedCity,
+}: CampaignPageLayoutProps) => {
+  const navigate = useNavigate();
+  const [activeSubventionIndex, setActiveSubventionIndex] = useState(0);
+  const allowances = campaign?.viewerDiscountSubventionsWithUsage ?? [];
+  const allowance = allowances[activeSubventionIndex] ?? allowances[0];
+  const locations = campaign?.locationsPagination.locations ?? [];
+
+  const keyPoints = campaign && (
+    <CampaignKeyPointsSection
+      campaign={campaign}
+      hasRemainingDiscountSubventions={allowance !== undefined}
+    />
+  );
+
+  return (
+    <>
+      <MobileAppHeader
+        backToPrev="/discover"
+        links={<MobileHeaderActions actions={["search", "cart"]} />}
+      />
+      <div className="pb-10">
+        <CampaignCoverHeader campaign={campaign} loading={loading} />
+        <CampaignBrandHeader campaign={campaign} loading={loading} />
+        <div className="mt-4 flex min-h-9 items-center gap-3 px-4 md:hidden">
+          {campaign ? (
+            <>
+              <CampaignFavorite campaign={campaign} fluid size="small" className="flex-1" />
+              {allowance && keyPoints}
+            </>
+          ) : (
+            <Skeleton className="h-9 flex-1 rounded-full" />
+          )}
+        </div>
+        {/* A new element for the campaign: what is loaded takes the place of what stood for it. */}
+        <div
+          key={campaign ? "campaign" : "loading"}
+          className="mt-4 flex flex-col-reverse gap-10 px-4 md:mt-8 md:px-10 lg:flex-row lg:items-start"
+        >
+          <div className="min-w-0 flex-1">
+            {campaign && (
+              <div className="hidden flex-wrap items-center justify-between gap-4 md:flex">
+                {keyPoints}
+                <CampaignFavorite campaign={campaign} queryID={queryID} />
+              </div>
+            )}
+            <Divider className="hidden md:block" />
+            <Suspense fallback={<CampaignDescriptionSkeleton />}>
+              {campaign ? (
+                <CampaignDescriptionSection campaign={campaign} />
+              ) : (
+                <CampaignDescriptionSkeleton />
+              )}
+            </Suspense>
+          </div>
+          <div className="relative flex flex-col gap-4 lg:-mt-40 lg:w-104 lg:shrink-0">
+            <CarouselSelector
+              currentIndex={activeSubventionIndex}
+              totalCount={allowances.length}
+              setIndex={setActiveSubventionIndex}
+            >
+              {allowance && <CampaignDiscountInsert activeSubvention={allowance} />}
+            </CarouselSelector>
+            <Card className="lg:shadow-md">
+              {locations.length > 1 && (
+                <>
+                  <Suspense fallback={<Skeleton className="h-25 w-full" />}>
+                    <OffersListPlaceFilterModule
+                      locations={locations}
+                      value={selectedCity}
+                      onChange={(city) =>
+                        void navigate({
+                          to: "/explore/$campaignId",
+                          params: { campaignId },
+                          search: { queryID, city },
+                          resetScroll: false,
+                        })
+                      }
+                    />
+                  </Suspense>
+                  <Divider />
+                </>
+              )}
+              {campaign ? (
+                <CampaignOffersList
+                  campaignId={campaignId}
+                  activeSubventionEdge={allowance}
+                  selectedCity={selectedCity}
+                  queryID={queryID}
+                />
+              ) : (
+                <CampaignOffersSkeleton />
+              )}
+            </Card>
+          </div>
+        </div>
+        {campaign && <CampaignNps campaign={campaign} className="mx-4 mt-10 md:mx-10" />}
+      </div>
+    </>
+  );
+};

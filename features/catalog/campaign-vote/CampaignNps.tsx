@@ -1,0 +1,106 @@
+import { lazy, Suspense, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { cn } from "../../../ui/cn";
+import { Button } from "../../../ui/controls/Button";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
+import { Text } from "../../../ui/text/Text";
+import type { CampaignNpsFragment } from "./CampaignVote.generated";
+import { faces, scoreToCampaignVote } from "./campaignVotes";
+import { useCampaignVote } from "./useCampaignVote";
+
+const CampaignNpsComment = lazy(() => import("./CampaignNpsComment"));
+
+interface CampaignNpsProps {
+  campaign: CampaignNpsFragment;
+  className?: string;
+}
+
+/** What the person thinks of the deal: one of three faces, and a few words if they like. */
+export const CampaignNps = ({ campaign, className }: CampaignNpsProps) => {
+  const { t } = useTranslation("core", { keyPrefix: "components.CampaignNps" });
+  const [editing, setEditing] = useState(false);
+  const commentArea = useRef<HTMLDivElement>(null);
+  const { vote, busy, choose, saveComment } = useCampaignVote(campaign);
+
+  const press = async (score: number) => {
+    const isNew = !vote;
+    const isChange = vote !== null && vote.score !== score;
+    if (!(await choose(score))) return;
+    if (isNew)
+      requestAnimationFrame(() =>
+        commentArea.current?.scrollIntoView({ behavior: "smooth", block: "nearest" }),
+      );
+    else if (isChange) setEditing(Boolean(vote.comment));
+    else setEditing(false);
+  };
+
+  const clear = async () => {
+    if (await saveComment(null)) setEditing(true);
+  };
+
+  return (
+    <section className={cn("max-w-xl", className)} aria-labelledby="campaign-vote">
+      <Text id="campaign-vote" type="heading-4" as="h2">
+        {t("title")}
+      </Text>
+      <div className="mt-3 flex flex-col gap-5 rounded-xl bg-neutral-lightest p-4">
+        <div className="grid grid-cols-3 gap-3">
+          {faces.map(({ score, face }) => (
+            <Button
+              key={score}
+              color={vote?.score === score ? "primary" : "inverse"}
+              disabled={busy}
+              aria-pressed={vote?.score === score}
+              aria-label={t(`faces.${scoreToCampaignVote(score)}`)}
+              onClick={() => void press(score)}
+            >
+              <span className="heading-3">{face}</span>
+            </Button>
+          ))}
+        </div>
+        {vote && (
+          <div ref={commentArea} className="flex flex-col gap-4">
+            {editing && (
+              <Suspense fallback={<Skeleton className="h-60 w-full" />}>
+                <CampaignNpsComment
+                  key={vote.comment}
+                  comment={vote.comment ?? ""}
+                  onSave={saveComment}
+                  onClose={() => setEditing(false)}
+                />
+              </Suspense>
+            )}
+            {!editing && !vote.comment && (
+              <Button variant="stroke" color="neutral" onClick={() => setEditing(true)}>
+                {t("addComment")}
+              </Button>
+            )}
+            {!editing && vote.comment && (
+              <>
+                <div>
+                  <Text bold>{t("yourComment")}</Text>
+                  <Text italic className="whitespace-pre-line wrap-anywhere">
+                    &quot;{vote.comment}&quot;
+                  </Text>
+                </div>
+                <div className="grid grid-cols-2 gap-3">
+                  <Button
+                    variant="stroke"
+                    color="danger"
+                    loading={busy}
+                    onClick={() => void clear()}
+                  >
+                    {t("delete")}
+                  </Button>
+                  <Button variant="stroke" color="neutral" onClick={() => setEditing(true)}>
+                    {t("edit")}
+                  </Button>
+                </div>
+              </>
+            )}
+          </div>
+        )}
+      </div>
+    </section>
+  );
+};

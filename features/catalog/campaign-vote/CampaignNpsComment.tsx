@@ -1,0 +1,53 @@
+import { useTranslation } from "react-i18next";
+import { Button } from "../../../ui/controls/Button";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { TextArea } from "../../../ui/forms/inputs/TextArea";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { campaignNpsCommentSchema } from "./campaignNpsCommentSchema";
+import { maxNpsCommentLength } from "./campaignVotes";
+
+interface CampaignNpsCommentProps {
+  comment: string;
+  /** Stays open with what was typed until this is true. */
+  onSave: (comment: string) => Promise<boolean>;
+  onClose: () => void;
+}
+
+const CampaignNpsComment = ({ comment, onSave, onClose }: CampaignNpsCommentProps) => {
+  const { t } = useTranslation("core", { keyPrefix: "components.CampaignNps" });
+  const form = useSchemaForm({
+    validationSchema: campaignNpsCommentSchema({
+      minChar: t("validation.minChar"),
+      maxChar: t("validation.maxChar", { count: maxNpsCommentLength }),
+    }),
+    defaultValues: { comment },
+  });
+  return (
+    <Form
+      form={form}
+      className="flex flex-col gap-4"
+      onValid={async (values) => {
+        if (await onSave(values.comment)) onClose();
+      }}
+    >
+      <FormField name="comment" label={t("addComment")}>
+        <TextArea
+          charactersLeft
+          placeholder={t("placeholder")}
+          className="min-h-28"
+          onFocus={({ target }) => target.scrollIntoView({ behavior: "smooth", block: "center" })}
+        />
+      </FormField>
+      <div className="grid grid-cols-2 gap-3">
+        <Button variant="stroke" color="neutral" onClick={onClose}>
+          {t("cancel")}
+        </Button>
+        <SubmitButton>{t("save")}</SubmitButton>
+      </div>
+    </Form>
+  );
+};
+
+export default CampaignNpsComment;

@@ -1,0 +1,87 @@
+import i18next from "i18next";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { useSearchInsights } from "../search-index/useSearchInsights";
+import { claimIntervalText } from "./claimIntervalText";
+import { copyText } from "./copyText";
+import {
+  CouponClaimableFragmentDoc,
+  useCouponClaimableClaimMutation,
+  type CouponClaimableFragment,
+} from "./Coupons.generated";
+
+const text = (key: string, values?: Record<string, string>) =>
+  i18next.t(`campaignDetails.offers.offer.toast.${key}`, values);
+
+interface Claim {
+  offer: CouponClaimableFragment;
+  campaignId: string;
+  queryID: string | undefined;
+  onOutOfClaims: () => void;
+}
+
+/** Takes a code for the viewer. False: it failed, which was shown, and may be tried again. */
+export const useClaimCode = ({ offer, campaignId, queryID, onOutOfClaims }: Claim) => {
+  const { convertedObjectIds } = useSearchInsights();
+  const [claimCode, { loading }] = useCouponClaimableClaimMutation({
+    variables: { offerId: offer.id },
+    // The offer keeps its new code, so that it is found again when the person comes back.
+    update: (cache, { data }) => {
+      const coupon = data?.couponClaimableClaim?.claimedCoupon;
+      if (!coupon?.value) return;
+      cache.updateFragment(
+        { id: cache.identify(offer), fragment: CouponClaimableFragmentDoc },
+        (stored: CouponClaimableFragment | null) =>
+          stored && {
+            ...stored,
+            viewerClaimedCouponsPagination: {
+              ...stored.viewerClaimedCouponsPagination,
+              totalCount: stored.viewerClaimedCouponsPagination.totalCount + 1,
+              nodes: [coupon],
+            },
+          },
+      );
+    },
+  });
+
+  const announce = async (code: string) => {
+    convertedObjectIds({
+      eventName: `Coupon Claimed${queryID ? " After Search" : ""}`,
+      objectIDs: [campaignId],
+      queryID,
+    });
+    if (await copyText(code))
+      toast.success(
+        text("codeGeneratedAndCopied", {
+          humanTimeInterval: claimIntervalText(offer.claimInterval),
+        }),
+      );
+    else toast.info(text("copyRefused"));
+  };
+
+  const claim = async (): Promise<boolean> => {
+    const fail = () => toast.error(text("couponClaimableClaimError"));
+    try {
+      const { data } = await claimCode();
+      const code = data?.couponClaimableClaim?.claimedCoupon?.value;
+      if (code) void announce(code);
+      else fail();
+      return Boolean(code);
+    } catch (error) {
+      let isOver = false;
+      const end = () => {
+        isOver = true;
+        onOutOfClaims();
+      };
+      matchApiError(error, {
+        "coupon-claimable/no-claim-left": end,
+        "coupon-claimable/out-of-stock": end,
+        default: () =>
+          graphqlErrorsOf(error).length ? fail() : toast.error(i18next.t("errors:default")),
+      });
+      return isOver;
+    }
+  };
+  return { claim, loading };
+};

@@ -1,0 +1,30 @@
+import { useTranslation } from "react-i18next";
+import { formatDate } from "../../../core/dates/dates";
+import { humanizeDuration } from "../../../core/dates/durations";
+import { KitIcon } from "../../../ui/icons/KitIcon";
+import { Text } from "../../../ui/text/Text";
+import type { OfferExpirationFragment } from "../prices/Prices.generated";
+import { expiryDate } from "./isOfferExpired";
+
+/** Until when the offer, or what is bought with it, can be used. */
+export const OfferExpiration = ({ offer }: { offer: OfferExpirationFragment }) => {
+  const { t } = useTranslation("translation", {
+    keyPrefix: "campaignDetails.offers.offer.expiration",
+  });
+  const date = expiryDate(offer);
+  const days = "product" in offer ? offer.product.expiresInDays : null;
+
+  const value = () => {
+    if (date) return formatDate(date, "L");
+    if (!days) return t("unknown");
+    return t("expiresInDays", { distance: humanizeDuration({ days }, "days") });
+  };
+  return (
+    <Text type="caption" className="flex items-center gap-1.5 text-neutral-dark">
+      <KitIcon name="CalendarCheckOutline" size={16} className="shrink-0" />
+      <span>
+        <strong className="font-semibold">{t("label")}</strong> {value()}
+      </span>
+    </Text>
+  );
+};

@@ -1,0 +1,35 @@
+import { useTranslation } from "react-i18next";
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { Button } from "../../../ui/controls/Button";
+import { cn } from "../../../ui/cn";
+import "./addToCartButton.css";
+
+interface AddToCartButtonProps {
+  /** In cents, of all articles; null while it isn't known. */
+  total: number | null;
+  currency: string;
+  disabled: boolean;
+  loading: boolean;
+  onClick: () => void;
+}
+
+/** Once it can be used it stays at the bottom of the window for as long as its offer is in sight. */
+export const AddToCartButton = ({
+  total,
+  currency,
+  disabled,
+  loading,
+  onClick,
+}: AddToCartButtonProps) => {
+  const { t } = useTranslation("translation", {
+    keyPrefix: "campaignDetails.offers.offer.product.button",
+  });
+  const formatMoney = useFormatMoney();
+  return (
+    <div className={cn("add-to-cart", !disabled && "add-to-cart--ready")}>
+      <Button fluid iconLeft="CartOutline" disabled={disabled} loading={loading} onClick={onClick}>
+        {total === null ? t("add") : `${t("addToCart")} ${formatMoney(total, currency)}`}
+      </Button>
+    </div>
+  );
+};

@@ -1,0 +1,96 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
+import { Text } from "../../../ui/text/Text";
+import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
+import { OfferExpiration } from "../offer-presentation/OfferExpiration";
+import { TicketHoldersDialog } from "../ticket-holders/TicketHoldersDialog";
+import { AddToCartButton } from "./AddToCartButton";
+import type { OfferProductActionFragment, OfferProductVariantFragment } from "./Prices.generated";
+import { ProductChoiceFields } from "./ProductChoiceFields";
+import { useAddToCart } from "./useAddToCart";
+import { useProductChoice } from "./useProductChoice";
+
+interface OfferProductActionProps {
+  offer: OfferProductActionFragment;
+  /** The chosen one of the variants. */
+  variant: OfferProductVariantFragment;
+  variants: readonly OfferProductVariantFragment[];
+  onVariantChange: (id: string) => void;
+  campaignId: string;
+  queryID: string | undefined;
+  offerExpired: boolean;
+  subventionEdge?: CampaignAllowance | undefined;
+}
+
+/** The purchase of a gift card or ticket. */
+export const OfferProductAction = ({
+  offer,
+  variant,
+  variants,
+  onVariantChange,
+  campaignId,
+  queryID,
+  offerExpired,
+  subventionEdge,
+}: OfferProductActionProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: "campaignDetails.offers.offer" });
+  const { product } = offer;
+  const choice = useProductChoice(offer, variant, subventionEdge);
+  const { purchase, date, dated } = choice;
+  const [asksHolders, setAsksHolders] = useState(false);
+  const { addToCart, loading, errorKey } = useAddToCart({
+    offer,
+    allowance: subventionEdge,
+    campaignId,
+    queryID,
+  });
+
+  const holderFields = {
+    firstName: product.metadata?.beneficiaryFirstNameRequired ?? false,
+    lastName: product.metadata?.beneficiaryLastNameRequired ?? false,
+    birthdate: product.metadata?.beneficiaryBirthdateRequired ?? false,
+  };
+  const send = (holders?: CartItemBeneficiaryInput[]) => {
+    setAsksHolders(false);
+    const customAmount = choice.customAmount ?? undefined;
+    void addToCart({ variantId: variant.id, purchase, customAmount, date, holders });
+  };
+  const add = async () => {
+    if (!(await choice.hasDateIfNeeded())) return;
+    if (Object.values(holderFields).some(Boolean)) setAsksHolders(true);
+    else send();
+  };
+
+  return (
+    <>
+      <ProductChoiceFields
+        choice={choice}
+        variant={variant}
+        variants={variants}
+        onVariantChange={onVariantChange}
+        hasExpired={offerExpired}
+      />
+      {(errorKey || purchase.isAllowanceUsedUp) && (
+        <Text type="caption" role="alert" semibold className="text-error">
+          {t(errorKey ?? "subventionQuantityExceeded")}
+        </Text>
+      )}
+      {(product.expiresAt || product.expiresInDays) && <OfferExpiration offer={offer} />}
+      <AddToCartButton
+        total={choice.canBeAdded ? purchase.total : null}
+        currency={variant.priceCurrency}
+        disabled={offerExpired || !choice.canBeAdded}
+        loading={loading || dated.loading}
+        onClick={() => void add()}
+      />
+      <TicketHoldersDialog
+        opened={asksHolders}
+        onClose={() => setAsksHolders(false)}
+        quantity={purchase.quantity}
+        requiredFields={holderFields}
+        onSubmit={send}
+      />
+    </>
+  );
+};

@@ -1,0 +1,86 @@
+import { lazy, Suspense } from "react";
+import { useTranslation } from "react-i18next";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
+import { Text } from "../../../ui/text/Text";
+import { CustomVariant } from "./CustomVariant";
+import { DatedPriceMessage } from "./DatedPriceMessage";
+import type { OfferProductVariantFragment } from "./Prices.generated";
+import type { ProductChoice } from "./useProductChoice";
+
+// Heavy, and not what the person looks at first.
+const OfferQuantitySelect = lazy(() => import("../coupons/OfferQuantitySelect"));
+const MultipleVariants = lazy(() => import("./MultipleVariants"));
+const OfferDateField = lazy(() => import("./OfferDateField"));
+
+interface ProductChoiceFieldsProps {
+  choice: ProductChoice;
+  variant: OfferProductVariantFragment;
+  variants: readonly OfferProductVariantFragment[];
+  onVariantChange: (id: string) => void;
+  hasExpired: boolean;
+}
+
+/** Value, day and number of articles, as far as the product leaves a choice. */
+export const ProductChoiceFields = ({
+  choice,
+  variant,
+  variants,
+  onVariantChange,
+  hasExpired,
+}: ProductChoiceFieldsProps) => {
+  const { t } = useTranslation();
+  const { purchase, dated } = choice;
+  const fixed = variants.filter((other) => other.__typename === "ProductVariantPriceFixed");
+  const limitNote = purchase.isLimitedByStock
+    ? t("campaignDetails.offers.offer.product.quantity.maxQuantityReached", {
+        count: purchase.maximum,
+      })
+    : undefined;
+
+  return (
+    <Suspense fallback={<Skeleton className="h-18 w-full" />}>
+      {variants.length > 1 && variant.__typename === "ProductVariantPriceFixed" && (
+        <MultipleVariants
+          defaultVariant={variant}
+          variants={fixed}
+          onVariantChange={({ id }) => {
+            choice.setQuantity(1);
+            onVariantChange(id);
+          }}
+          hasExpired={hasExpired}
+        />
+      )}
+      {variant.__typename === "ProductVariantPriceRange" && (
+        <CustomVariant
+          productVariant={variant}
+          handleAmountChange={choice.setCustomAmount}
+          isOutOfStock={purchase.quantity === 0}
+          hasExpired={hasExpired}
+        />
+      )}
+      {choice.dateRequired && (
+        <OfferDateField
+          ref={choice.dateField}
+          onDateChange={choice.setDate}
+          timeRequired={choice.timeRequired}
+          disabled={dated.loading || hasExpired}
+        />
+      )}
+      <DatedPriceMessage {...dated} />
+      {(variant.__typename !== "ProductVariantPriceDynamic" || dated.price) && (
+        <OfferQuantitySelect
+          quantity={purchase.quantity}
+          onQuantityChange={choice.setQuantity}
+          max={purchase.maximum}
+          disabled={hasExpired}
+          incrementTooltip={limitNote}
+        />
+      )}
+      {limitNote && (
+        <Text type="caption" className="text-neutral-dark md:hidden">
+          {limitNote}
+        </Text>
+      )}
+    </Suspense>
+  );
+};

@@ -1,0 +1,55 @@
+import { useTranslation } from "react-i18next";
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { Alert } from "../../../ui/feedback/Alert";
+import { Translation } from "../../../ui/text/Translation";
+import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
+
+const unitsLeft = ({ quantityTotal, quantityConsumed }: CampaignAllowance) =>
+  Math.max((quantityTotal ?? 0) - (quantityConsumed ?? 0), 0);
+
+/** Tells how the allowance lowers the price of this offer, and for how many articles. */
+export const SubventionDiscountInfoBox = ({
+  subventionEdge: usage,
+}: {
+  subventionEdge: CampaignAllowance;
+}) => {
+  const { t } = useTranslation();
+  const formatMoney = useFormatMoney();
+  const quantity = unitsLeft(usage);
+
+  const text = () => {
+    if (usage.__typename === "FixedPriceSubventionUsageDetails") {
+      const price = formatMoney(usage.subvention.priceValue);
+      const articles = t("OfferInfos.article", { count: quantity });
+      return <Translation i18nKey="OfferInfos.fixedPrice" values={{ price, articles }} />;
+    }
+    if (usage.__typename === "DiscountAmountSubventionUsageDetails") {
+      const discount = formatMoney(usage.subvention.amountDiscounted);
+      return <Translation i18nKey="OfferInfos.discountAmount" values={{ discount, quantity }} />;
+    }
+    const { percentageDiscounted: discount, maxAmountDiscountedPerArticle } = usage.subvention;
+    if (!discount) return null;
+    const amount = maxAmountDiscountedPerArticle && formatMoney(maxAmountDiscountedPerArticle);
+    const limits = usage.quantityTotal
+      ? amount
+        ? "WithCombinedLimits"
+        : "WithQuantityLimit"
+      : amount
+        ? "WithAmountLimit"
+        : "NoLimits";
+    return (
+      <Translation
+        i18nKey={`OfferInfos.discountPercentage${limits}`}
+        values={{ discount, amount, quantity }}
+      />
+    );
+  };
+  const content = text();
+  return (
+    content && (
+      <Alert color="primary" variant="ghost" icon="SparksOutline">
+        {content}
+      </Alert>
+    )
+  );
+};

@@ -1,0 +1,102 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useState } from "react";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { formatDate } from "../../../core/dates/dates";
+import { showApiError } from "../../../core/errors/showApiError";
+import { refetchShown } from "../../../core/graphql/refetchShown";
+import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
+import { useActiveCart } from "../../shopping/cart-data/useActiveCart";
+import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
+import { useSearchInsights } from "../search-index/useSearchInsights";
+import { useCartConfirmationSlide } from "../ticket-holders/CartConfirmationSlideContext";
+import { addErrorKey } from "./addErrorKey";
+import { cartAddProperties } from "./cartAddProperties";
+import { useOrderAddItemMutation, type OfferProductActionFragment } from "./Prices.generated";
+import type { Purchase } from "./purchase";
+
+interface AddToCart {
+  offer: OfferProductActionFragment;
+  allowance: CampaignAllowance | undefined;
+  campaignId: string;
+  queryID: string | undefined;
+}
+
+interface Order {
+  variantId: string;
+  purchase: Purchase;
+  /** In cents, when the buyer chose the price. */
+  customAmount?: number | undefined;
+  date?: Date | undefined;
+  holders?: CartItemBeneficiaryInput[] | undefined;
+}
+
+/** Puts articles into the viewer's cart, and tells of it or of what stands in the way. */
+export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCart) => {
+  const client = useApolloClient();
+  const { track } = useTracking();
+  const { addedToCartObjectIds } = useSearchInsights();
+  const { getOrCreateCart } = useActiveCart();
+  const { setCurrentCartConfirmationSlide } = useCartConfirmationSlide();
+  const [addItem] = useOrderAddItemMutation();
+  const [errorKey, setErrorKey] = useState<string>();
+  const [loading, setLoading] = useState(false);
+
+  const send = async ({ variantId, purchase, customAmount, date, holders }: Order) => {
+    const { metadata } = offer.product;
+    const cart = await getOrCreateCart();
+    const { data } = await addItem({
+      variables: {
+        cartId: cart?.id ?? "",
+        productVariantId: variantId,
+        discountSubventionId: allowance?.subvention.id,
+        input: {
+          quantity: purchase.quantity,
+          customAmount,
+          metadata: {
+            ...(metadata?.dateRequired && date && { date }),
+            ...(metadata?.timeRequired && date && { time: formatDate(date, "HH:mm") }),
+            ...(holders && { beneficiaries: holders }),
+          },
+        },
+      },
+    });
+    const added = data?.cartItemCreate;
+    if (!added?.cartItem?.id) throw new Error("No lineitem created");
+    return { item: added.cartItem, cart: added.cart };
+  };
+
+  const report = ({ quantity, basePrice, unitPrice }: Purchase) => {
+    const price = unitPrice ?? 0;
+    addedToCartObjectIds({
+      eventName: `Product Added To Cart${queryID ? " After Search" : ""}`,
+      objectIDs: [campaignId],
+      queryID,
+      currency: "EUR",
+      value: (price * quantity) / 100,
+      objectData: [
+        { quantity, price: price / 100, discount: ((basePrice ?? price) - price) / 100 },
+      ],
+    });
+  };
+
+  const addToCart = async (order: Order) => {
+    setErrorKey(undefined);
+    setLoading(true);
+    try {
+      const { item, cart } = await send(order);
+      // The next article gets what this one leaves of the allowance.
+      if (allowance) refetchShown(client, ["CampaignDetails"]);
+      setCurrentCartConfirmationSlide({ item, totalCount: cart.cartItemsQuantity });
+      report(order.purchase);
+      track("u_checkout_offer-to-cart_added", cartAddProperties(item, cart.id, offer.__typename));
+    } catch (error) {
+      const key = addErrorKey(error);
+      setErrorKey(key);
+      if (!key) showApiError(error);
+      // Without an answer nobody knows whether the article arrived: the cart's count tells.
+      refetchShown(client, ["ViewerCartButton"]);
+    }
+    setLoading(false);
+  };
+  return { addToCart, loading, errorKey };
+};

@@ -1,0 +1,127 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { control, origin, visit } from "./browser";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(() => control({ reset: true }));
+
+const phone = { viewport: { width: 390, height: 844 } };
+const open = async (path: string, journey: (page: Page) => Promise<void>, options = {}) =>
+  visit(path, journey, { ...(await signedInAs("employee")), ...options });
+
+const ask = async (page: Page, query: string) => {
+  const answer = await page.request.post(`${origin}/api/graphql`, { data: { query } });
+  return (await answer.json()).data;
+};
+
+/** The id of the first campaign whose offers meet a condition. */
+const campaignWith = async (page: Page, typename: string, name = "") => {
+  const data = await ask(
+    page,
+    `{ catalog { campaignPagination(take: 300) { edges { node {
+      id name offersPagination { nodes { __typename
+        ... on OfferCouponClaimable { inventoryQuantity } } } } } } } }`,
+  );
+  type Node = {
+    id: string;
+    name: string;
+    offersPagination: { nodes: { __typename: string; inventoryQuantity?: number }[] };
+  };
+  const edges: { node: Node }[] = data.catalog.campaignPagination.edges;
+  const found = edges.find(
+    ({ node }) =>
+      node.name.includes(name) &&
+      node.offersPagination.nodes.length === 1 &&
+      node.offersPagination.nodes.every(
+        (offer) => offer.__typename === typename && offer.inventoryQuantity !== 0,
+      ),
+  );
+  expect(found).toBeDefined();
+  return found!.node.id;
+};
+
+const offerOf = (page: Page) => page.getByRole("article").first();
+const addButton = (page: Page) => offerOf(page).getByRole("button", { name: /^Add to cart/ });
+const badgeOf = (page: Page) => page.getByRole("link", { name: /^Cart, / });
+
+test("from the search to the cart: the price with the allowance is the one the cart holds", () =>
+  open("/home", async (page) => {
+    await page.getByRole("combobox").fill("palais vermeil screenings");
+    await page.getByRole("grid").getByRole("row").first().click();
+    await page.waitForURL(/\/explore\/[\w-]+\?queryID=/);
+
+    const [, shown = ""] = /€([\d.]+)/.exec(await addButton(page).innerText()) ?? [];
+    await addButton(page).dblclick();
+    await page.getByRole("link", { name: "Go to cart (1)" }).waitFor();
+    const { viewer } = await ask(
+      page,
+      "{ viewer { activeCart { cartItemsQuantity amounts { pricesAmountAfterTaxes discountSubventionsAmount } } } }",
+    );
+    const { cartItemsQuantity, amounts } = viewer.activeCart;
+    expect(cartItemsQuantity).toBe(1);
+    expect(amounts.discountSubventionsAmount).toBeGreaterThan(0);
+    expect(amounts.pricesAmountAfterTaxes - amounts.discountSubventionsAmount).toBe(
+      Math.round(Number(shown) * 100),
+    );
+    await page.getByRole("button", { name: "Continue shopping" }).click();
+    await badgeOf(page)
+      .and(page.getByRole("link", { name: "Cart, 1 item" }))
+      .waitFor();
+  }));
+
+test("a lost connection while adding says so, and the choice stays", () =>
+  open(
+    "/home",
+    async (page) => {
+      await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
+      const amount = offerOf(page).getByPlaceholder("Ex : 10");
+      await amount.fill("25");
+      await page.route("**/api/graphql", (route) =>
+        route.request().postData()?.includes("OrderAddItem") ? route.abort() : route.continue(),
+      );
+      await addButton(page).click();
+      await page.getByRole("alert").getByText("An unexpected error").waitFor();
+      expect(await amount.inputValue()).toBe("25");
+
+      await page.unroute("**/api/graphql");
+      await addButton(page).click();
+      await page.getByRole("link", { name: "Go to cart (1)" }).waitFor();
+    },
+    phone,
+  ));
+
+test("a claimed code is found again after leaving, also when it couldn't be copied", () =>
+  open(
+    "/home",
+    async (page) => {
+      await page.addInitScript(() => {
+        navigator.clipboard.writeText = () => Promise.reject(new Error("refused"));
+      });
+      await page.goto(`${origin}/explore/${await campaignWith(page, "OfferCouponClaimable")}`);
+      await offerOf(page).getByRole("button", { name: "Generate code" }).click();
+      await page.getByRole("button", { name: "Generate", exact: true }).click();
+      await page.getByText("didn't allow copying").waitFor();
+      const code = await offerOf(page)
+        .getByText(/^[0-9A-F]{10}$/)
+        .innerText();
+
+      await page.getByRole("link", { name: "Home" }).click();
+      await page.waitForURL(/\/home/);
+      await page.goBack();
+      await offerOf(page).waitFor();
+      expect(await offerOf(page).innerText()).toContain(code);
+    },
+    phone,
+  ));
+
+test("a campaign that can't be read can be tried again; one that isn't there says so", () =>
+  open("/home", async (page) => {
+    const id = await campaignWith(page, "OfferUrl");
+    await control({ fail: { operation: "CampaignDetails", status: 500 } });
+    await page.goto(`${origin}/explore/${id}`);
+    await page.getByRole("button", { name: "Try again" }).click();
+    await offerOf(page).waitFor();
+    await page.goto(`${origin}/explore/nothing`);
+    await page.getByRole("link", { name: "Return to home" }).waitFor();
+    expect(await page.getByRole("heading", { level: 1 }).innerText()).toBe("Oops, page not found");
+  }));
