@@ -51,15 +51,16 @@ export const OfferProductAction = ({
     lastName: product.metadata?.beneficiaryLastNameRequired ?? false,
     birthdate: product.metadata?.beneficiaryBirthdateRequired ?? false,
   };
-  const send = (holders?: CartItemBeneficiaryInput[]) => {
-    setAsksHolders(false);
+  const send = async (holders?: CartItemBeneficiaryInput[]) => {
     const customAmount = choice.customAmount ?? undefined;
-    void addToCart({ variantId: variant.id, purchase, customAmount, date, holders });
+    const order = { variantId: variant.id, purchase, customAmount, date, holders };
+    // After a failure the names stay where they were typed.
+    if (await addToCart(order)) setAsksHolders(false);
   };
   const add = async () => {
     if (!(await choice.hasDateIfNeeded())) return;
     if (Object.values(holderFields).some(Boolean)) setAsksHolders(true);
-    else send();
+    else await send();
   };
 
   return (

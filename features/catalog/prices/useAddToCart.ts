@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import i18next from "i18next";
 import { useState } from "react";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { formatDate } from "../../../core/dates/dates";
@@ -6,6 +7,7 @@ import { showApiError } from "../../../core/errors/showApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
 import { useActiveCart } from "../../shopping/cart-data/useActiveCart";
+import { toast } from "../../../core/notices/toasts";
 import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import { useCartConfirmationSlide } from "../ticket-holders/CartConfirmationSlideContext";
@@ -79,11 +81,14 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
     });
   };
 
-  const addToCart = async (order: Order) => {
+  /** False: it failed, which was shown. */
+  const addToCart = async (order: Order): Promise<boolean> => {
     setErrorKey(undefined);
     setLoading(true);
+    let isAdded = false;
     try {
       const { item, cart } = await send(order);
+      isAdded = true;
       // The next article gets what this one leaves of the allowance.
       if (allowance) refetchShown(client, ["CampaignDetails"]);
       setCurrentCartConfirmationSlide({ item, totalCount: cart.cartItemsQuantity });
@@ -93,10 +98,13 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
       const key = addErrorKey(error);
       setErrorKey(key);
       if (!key) showApiError(error);
+      // The text beside the offer lies behind the dialog that asks for the holders.
+      else if (order.holders) toast.error(i18next.t(`campaignDetails.offers.offer.${key}`));
       // Without an answer nobody knows whether the article arrived: the cart's count tells.
       refetchShown(client, ["ViewerCartButton"]);
     }
     setLoading(false);
+    return isAdded;
   };
   return { addToCart, loading, errorKey };
 };

@@ -5,7 +5,9 @@ import { NamedTicketModal, type NamedTicketModalProps } from "./NamedTicketModal
 export interface TicketHoldersDialogProps extends Omit<NamedTicketModalProps, "onSubmit"> {
   opened: boolean;
   /** Days of birth are dates here, as the cart takes them. */
-  onSubmit: (holders: { firstName: string; lastName: string; birthdate: Date | null }[]) => void;
+  onSubmit: (
+    holders: { firstName: string; lastName: string; birthdate: Date | null }[],
+  ) => Promise<void>;
 }
 
 const TicketHoldersPanel = ({ opened, onSubmit, ...props }: TicketHoldersDialogProps) => {
