@@ -1,21 +1,16 @@
 import { clsx, type ClassValue } from "clsx";
-import { extendTailwindMerge } from "tailwind-merge";
+import { createTailwindMerge } from "tailwind-merge";
+import { classGroups, conflictingClassGroups } from "./classGroups";
 
-const textStyles = [
-  "heading-1",
-  "heading-2",
-  "heading-3",
-  "heading-4",
-  "text-subtitle",
-  "text-large",
-  "text-body",
-  "text-caption",
-  "text-note",
-  "text-button",
-];
-
-// Our text styles are sizes, not colours: a colour beside one must not replace it.
-const merge = extendTailwindMerge({ extend: { classGroups: { "font-size": textStyles } } });
+// The library's own list of utilities weighs more than all else in here: ours has what we use.
+const merge = createTailwindMerge(() => ({
+  cacheSize: 500,
+  theme: {},
+  classGroups,
+  conflictingClassGroups,
+  conflictingClassGroupModifiers: {},
+  orderSensitiveModifiers: ["*", "**", "after", "before", "backdrop", "file", "marker"],
+}));
 
 /** Joins the classes that hold; where two conflict, the later one wins. */
 export const cn = (...classes: ClassValue[]): string => merge(clsx(classes));
