@@ -31,6 +31,8 @@ export const diffInYears = (a: DateValue, b: DateValue) => dayjs(a).diff(b, "yea
 
 export const isSameDay = (a: DateValue, b: DateValue) => dayjs(a).isSame(b, "day");
 export const isSameInstant = (a: DateValue, b: DateValue) => dayjs(a).isSame(b);
+export const isPast = (date: DateValue) => dayjs(date).isBefore(dayjs());
+export const isToday = (date: DateValue) => dayjs(date).isSame(dayjs(), "day");
 export const isBefore = (a: DateValue, b: DateValue) => dayjs(a).isBefore(b);
 export const isValidDate = (value: unknown): boolean =>
   Boolean(value) && dayjs(value as DateValue).isValid();

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, test } from "vitest";
-import type { OrdersSearchPageQuery } from "../../features/shopping/orders-data/OrdersData.generated";
+import type { OrdersSearchPageQuery } from "../../features/shopping/orders-page/OrdersSearchPage.generated";
 import { createApp } from "../app";
 import { visit } from "../testing";
 import { operation } from "../testingOperations";

@@ -1,3 +1,6 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { ordersSearchSchema } from "../../../features/shopping/orders-data/ordersSearchSchema";
 
-export const Route = createFileRoute("/_suspended-layout/suspended/orders")();
+export const Route = createFileRoute("/_suspended-layout/suspended/orders")({
+  validateSearch: ordersSearchSchema,
+});

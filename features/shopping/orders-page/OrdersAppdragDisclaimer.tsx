@@ -1,0 +1,18 @@
+import { Text } from "../../../ui/text/Text";
+import { Translation } from "../../../ui/text/Translation";
+import { useOrdersAppdragDisclaimerQuery } from "./OrdersAppdragDisclaimer.generated";
+import { SupportWords } from "./SupportWords";
+
+/** Says where the orders are that were made on the former platform. */
+export const OrdersAppdragDisclaimer = () => {
+  const { data } = useOrdersAppdragDisclaimerQuery({ fetchPolicy: "cache-first" });
+  if (!data?.viewer?.appdragOrdersCount) return null;
+  return (
+    <Text type="caption" className="mx-auto max-w-xl text-center text-neutral-medium">
+      <Translation
+        i18nKey="orders-v2:components.OrdersAppdragDisclaimer.disclaimer"
+        components={{ 1: <SupportWords /> }}
+      />
+    </Text>
+  );
+};

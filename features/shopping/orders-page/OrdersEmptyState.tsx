@@ -1,0 +1,25 @@
+import { useTranslation } from "react-i18next";
+import { ButtonLink } from "../../../ui/controls/ButtonLink";
+import { EmptyState } from "../../../ui/feedback/EmptyState";
+import { Translation } from "../../../ui/text/Translation";
+import { SupportWords } from "./SupportWords";
+
+export const OrdersEmptyState = () => {
+  const { t } = useTranslation("orders-v2", { keyPrefix: "components.OrdersPage.emptyState" });
+  return (
+    <EmptyState
+      title={t("title")}
+      message={
+        <Translation
+          i18nKey="orders-v2:components.OrdersPage.emptyState.description"
+          components={{ 1: <SupportWords /> }}
+        />
+      }
+      action={
+        <ButtonLink to="/catalog" iconRight="ArrowRightOutline">
+          {t("goToCatalog")}
+        </ButtonLink>
+      }
+    />
+  );
+};
