@@ -1,0 +1,160 @@
+import { readFile } from "node:fs/promises";
+import type { Locator, Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { control, visit } from "./browser";
+import { signedInAs } from "./signedInAs";
+
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+
+beforeEach(() => control({ reset: true }));
+
+const expectAccessible = async (page: Page) => {
+  // Colours are judged when nothing fades any more.
+  await page.evaluate(() =>
+    Promise.all(document.getAnimations().map(({ finished }) => finished.catch(() => {}))),
+  );
+  await page.addScriptTag({ path: "node_modules/axe-core/axe.min.js" });
+  const violations = await page.evaluate(async () => {
+    const { axe } = window as unknown as {
+      axe: {
+        run: (
+          options: object,
+        ) => Promise<{ violations: { id: string; nodes: { html: string }[] }[] }>;
+      };
+    };
+    const found = await axe.run({
+      runOnly: ["wcag2a", "wcag2aa", "wcag21a", "wcag21aa", "wcag22aa"],
+    });
+    return found.violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`);
+  });
+  expect(violations).toEqual([]);
+};
+
+/** Chooses an article and reads what the browser has saved. */
+const savedBy = async (page: Page, choose: () => Promise<void>) => {
+  const [tab, download] = await Promise.all([
+    page.waitForEvent("popup"),
+    page.waitForEvent("download"),
+    choose(),
+  ]);
+  expect(await tab.evaluate(() => window.opener).catch(() => null)).toBeNull();
+  expect(download.suggestedFilename()).toMatch(/\.pdf$/);
+  return readFile(await download.path(), "latin1");
+};
+
+const hasFocus = (element: Locator) => element.evaluate((it) => it === document.activeElement);
+
+test("on a phone: a voucher is found, saved, noted on and put away", async () =>
+  visit(
+    "/orders",
+    async (page) => {
+      const cards = page.getByRole("article");
+      await cards.first().waitFor();
+      await expectAccessible(page);
+
+      await page.getByRole("textbox", { name: "Search for an article" }).fill("enfants");
+      await page.waitForURL("**/orders?search=enfants");
+      const card = cards.filter({ has: page.getByRole("button", { name: "Download" }) }).first();
+      await card.getByRole("button", { name: "Download" }).tap();
+      const drawer = page.getByRole("dialog");
+      await drawer.getByRole("button", { name: "Card 1" }).waitFor();
+      await expectAccessible(page);
+      const file = await savedBy(page, () => drawer.getByRole("button", { name: "Card 1" }).tap());
+      expect(file).toMatch(/^%PDF/);
+      await drawer.getByRole("button", { name: "Close" }).tap();
+
+      await card.getByRole("button", { name: "Add a note" }).tap();
+      await drawer.getByRole("button", { name: "Save" }).tap();
+      await drawer.getByText("Your note cannot be empty.").waitFor();
+      await drawer.getByRole("textbox").fill("  12 € left ");
+      await drawer.getByRole("button", { name: "Save" }).tap();
+      await page.getByText("Your note has been successfully saved.").waitFor();
+
+      await card.getByRole("button", { name: "Archive" }).tap();
+      const toggles = drawer.getByRole("button", { name: /^Archive card/ });
+      await toggles.first().waitFor();
+      for (const toggle of await toggles.all()) {
+        await toggle.tap();
+        await toggle.and(page.locator("[aria-pressed=true]")).waitFor();
+      }
+      await drawer.getByRole("button", { name: "Close" }).tap();
+      await card.getByText(/^Archived items?$/).waitFor();
+
+      await page.reload();
+      await card.getByText(/^Archived items?$/).waitFor();
+      await card.getByRole("button", { name: "View my note" }).tap();
+      expect(await drawer.getByRole("textbox").inputValue()).toBe("12 € left");
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  ));
+
+test("by keyboard alone: what is archived leaves the available articles", async () =>
+  visit(
+    "/orders",
+    async (page) => {
+      await page.getByRole("button", { name: "Filter" }).press("Enter");
+      await page.getByRole("radio", { name: "All" }).press("ArrowDown");
+      await page.waitForURL("**/orders?status=available");
+      await page.keyboard.press("Escape");
+
+      const card = page.getByRole("article").first();
+      const download = card.getByRole("button", { name: "Download" });
+      await download.press("Enter");
+      await page.getByRole("menuitem", { name: "Card 1" }).waitFor();
+      await expectAccessible(page);
+      const file = await savedBy(page, () =>
+        page.getByRole("menuitem", { name: "Card 1" }).press("Enter"),
+      );
+      expect(file).toMatch(/^%PDF/);
+      await expect.poll(() => hasFocus(download)).toBe(true);
+
+      const shown = () => page.getByRole("article").count();
+      const before = await shown();
+      await card.getByRole("button", { name: "Archive" }).press("Enter");
+      const entries = page.getByRole("menuitemcheckbox");
+      await entries.first().waitFor();
+      for (const entry of await entries.all()) {
+        await entry.press("Enter");
+        await entry.and(page.locator("[aria-checked=true]")).waitFor();
+      }
+      expect(await shown()).toBe(before);
+      await page.keyboard.press("Escape");
+      await expect.poll(shown).toBe(before - 1);
+    },
+    await signedInAs("employee"),
+  ));
+
+test("orders that can't be read are not called none, and can be asked for again", async () => {
+  await control({ fail: { operation: "OrdersPage", network: true } });
+  await visit(
+    "/orders",
+    async (page) => {
+      await page.getByRole("button", { name: "Try again" }).click();
+      await page.getByRole("article").first().waitFor();
+    },
+    await signedInAs("employee"),
+  );
+});
+
+test("a suspended person keeps the orders, and stays among the pages left", async () =>
+  visit(
+    "/orders",
+    async (page) => {
+      await page.waitForURL("**/suspended/orders");
+      await page
+        .getByRole("button", { name: /^Invoice/ })
+        .first()
+        .click();
+      const [invoice] = await Promise.all([
+        page.context().waitForEvent("page"),
+        page.getByRole("menuitem", { name: "Order invoice" }).click(),
+      ]);
+      await invoice.close();
+      await page.getByRole("textbox", { name: "Search for an article" }).fill("nothing like it");
+      await page.getByText("No results").waitFor();
+      expect(new URL(page.url()).pathname).toBe("/suspended/orders");
+      await page.getByRole("button", { name: "Clear the search" }).click();
+      await page.getByRole("article").first().waitFor();
+    },
+    await signedInAs("suspended"),
+  ));
