@@ -2,33 +2,12 @@ import { readFile } from "node:fs/promises";
 import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
+import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
 
 beforeEach(() => control({ reset: true }));
-
-const expectAccessible = async (page: Page) => {
-  // Colours are judged when nothing fades any more.
-  await page.evaluate(() =>
-    Promise.all(document.getAnimations().map(({ finished }) => finished.catch(() => {}))),
-  );
-  await page.addScriptTag({ path: "node_modules/axe-core/axe.min.js" });
-  const violations = await page.evaluate(async () => {
-    const { axe } = window as unknown as {
-      axe: {
-        run: (
-          options: object,
-        ) => Promise<{ violations: { id: string; nodes: { html: string }[] }[] }>;
-      };
-    };
-    const found = await axe.run({
-      runOnly: ["wcag2a", "wcag2aa", "wcag21a", "wcag21aa", "wcag22aa"],
-    });
-    return found.violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`);
-  });
-  expect(violations).toEqual([]);
-};
 
 /** Chooses an article and reads what the browser has saved. */
 const savedBy = async (page: Page, choose: () => Promise<void>) => {
@@ -38,6 +17,8 @@ const savedBy = async (page: Page, choose: () => Promise<void>) => {
     choose(),
   ]);
   expect(await tab.evaluate(() => window.opener).catch(() => null)).toBeNull();
+  await tab.close();
+  await page.bringToFront();
   expect(download.suggestedFilename()).toMatch(/\.pdf$/);
   return readFile(await download.path(), "latin1");
 };
@@ -108,8 +89,6 @@ test("by keyboard alone: what is archived leaves the available articles", async 
       expect(file).toMatch(/^%PDF/);
       await expect.poll(() => hasFocus(download)).toBe(true);
 
-      const shown = () => page.getByRole("article").count();
-      const before = await shown();
       await card.getByRole("button", { name: "Archive" }).press("Enter");
       const entries = page.getByRole("menuitemcheckbox");
       await entries.first().waitFor();
@@ -117,9 +96,11 @@ test("by keyboard alone: what is archived leaves the available articles", async 
         await entry.press("Enter");
         await entry.and(page.locator("[aria-checked=true]")).waitFor();
       }
-      expect(await shown()).toBe(before);
+      // It stays until the menu is done with.
+      const archived = page.getByRole("article").getByText(/^Archived items?$/);
+      expect(await archived.count()).toBe(1);
       await page.keyboard.press("Escape");
-      await expect.poll(shown).toBe(before - 1);
+      await archived.waitFor({ state: "detached" });
     },
     await signedInAs("employee"),
   ));
