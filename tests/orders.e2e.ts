@@ -65,6 +65,7 @@ test("on a phone: a voucher is found, saved, noted on and put away", async () =>
       await card.getByText(/^Archived items?$/).waitFor();
       await card.getByRole("button", { name: "View my note" }).tap();
       expect(await drawer.getByRole("textbox").inputValue()).toBe("12 € left");
+      await expectAccessible(page);
     },
     { ...phone, ...(await signedInAs("employee")) },
   ));
@@ -104,6 +105,23 @@ test("by keyboard alone: what is archived leaves the available articles", async 
     },
     await signedInAs("employee"),
   ));
+
+test("a voucher that can't be had says so, and leaves no empty tab", async () => {
+  await control({ fail: { operation: "OrderItemProductArticle", network: true } });
+  await visit(
+    "/orders?status=available",
+    async (page) => {
+      await page.getByRole("button", { name: "Download" }).first().click();
+      const [tab] = await Promise.all([
+        page.waitForEvent("popup"),
+        page.getByRole("menuitem", { name: "Card 1" }).click(),
+      ]);
+      if (!tab.isClosed()) await tab.waitForEvent("close");
+      await page.getByText("The download of your card failed. Please try again.").waitFor();
+    },
+    await signedInAs("employee"),
+  );
+});
 
 test("orders that can't be read are not called none, and can be asked for again", async () => {
   await control({ fail: { operation: "OrdersPage", network: true } });

@@ -26,7 +26,6 @@ export const OrderCart = ({ item }: { item: OrderOfferFragment }) => {
   const { banner, isDisable } = useOrderStatus("OrderCart");
   const { offer, quantity, closestProductArticleExpiration: expiry } = item;
   const deliveredCount = item.productArticlePagination.totalCount;
-  const faded = isDisable && "opacity-50";
 
   return (
     <article className="relative isolate overflow-hidden rounded-xl border border-neutral-lighter bg-white shadow-sm">
@@ -49,10 +48,13 @@ export const OrderCart = ({ item }: { item: OrderOfferFragment }) => {
               src={offer.brand.logoURL}
               alt={offer.name}
               fit="contain"
-              className={cn("size-8 md:size-10", faded)}
+              className={cn("size-8 md:size-10", isDisable && "opacity-50")}
             />
           </Link>
-          <div className={cn("min-w-0", faded)}>
+          {/* Paler, and still readable. */}
+          <div
+            className={cn("min-w-0", isDisable ? "text-neutral-medium" : "text-neutral-darkest")}
+          >
             <Text type="heading-4" as="h3" bold className="line-clamp-2 wrap-anywhere">
               {offer.__typename === "OfferGiftCard"
                 ? t("giftCardAmount", {
@@ -63,7 +65,7 @@ export const OrderCart = ({ item }: { item: OrderOfferFragment }) => {
                 : `${quantity}x ${offer.name}`}
             </Text>
             {expiry && (
-              <Text type="caption" className="text-neutral-dark">
+              <Text type="caption">
                 <Translation
                   i18nKey={`${texts}.${isPast(expiry) ? "expiredOn" : "expiresOn"}`}
                   values={{ date: expiry }}

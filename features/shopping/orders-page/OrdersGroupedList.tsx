@@ -41,7 +41,8 @@ export const OrdersGroupedList = () => {
     <OrderGroups
       groups={shown}
       loading={!groups.length || more.isLoadingMore}
-      onEndReached={more.onEndReached}
+      // A further page would take a developer's own groups away.
+      onEndReached={shown === groups ? more.onEndReached : undefined}
       footer={more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
     />
   );
