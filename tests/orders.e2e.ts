@@ -117,7 +117,7 @@ test("a voucher that can't be had says so, and leaves no empty tab", async () =>
         page.getByRole("menuitem", { name: "Card 1" }).click(),
       ]);
       if (!tab.isClosed()) await tab.waitForEvent("close");
-      await page.getByText("The download of your card failed. Please try again.").waitFor();
+      await page.getByText("The download of your card failed.").first().waitFor();
     },
     await signedInAs("employee"),
   );

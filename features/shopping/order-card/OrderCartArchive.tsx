@@ -1,10 +1,7 @@
-import { Menu } from "@base-ui/react/menu";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
-import { KitIcon } from "../../../ui/icons/KitIcon";
 import { useOrderStatus } from "../orders-data/OrderStatusProvider";
 import { OrderCartArchiveArchivedProductArticlesDocument } from "./OrderCartArchive.generated";
-import { OrderDrawerEntry } from "./OrderDrawerEntry";
 import { OrderMenu } from "./OrderMenu";
 import { useArchiveToggle } from "./useArchiveToggle";
 import { useMenuQuery } from "./useMenuQuery";
@@ -39,6 +36,13 @@ export const OrderCartArchive = ({
     <OrderMenu
       {...menu}
       loading={!articles.length}
+      entries={articles.map(({ id, archivedAt }, i) => ({
+        key: id,
+        icon: archivedAt ? "CheckCircleOutline" : "ArchiveOutline",
+        label: t(name, { count: i + 1 }),
+        checked: Boolean(archivedAt),
+        onSelect: () => void toggle(id),
+      }))}
       title={text}
       align="start"
       className="min-w-73"
@@ -48,33 +52,6 @@ export const OrderCartArchive = ({
         className: "border-neutral-light",
         children: text,
       }}
-    >
-      {(isDrawer) =>
-        articles.map(({ id, archivedAt }, i) => {
-          const icon = archivedAt ? "CheckCircleOutline" : "ArchiveOutline";
-          const label = t(name, { count: i + 1 });
-          return isDrawer ? (
-            <OrderDrawerEntry
-              key={id}
-              icon={icon}
-              aria-pressed={Boolean(archivedAt)}
-              onClick={() => void toggle(id)}
-            >
-              {label}
-            </OrderDrawerEntry>
-          ) : (
-            <Menu.CheckboxItem
-              key={id}
-              checked={Boolean(archivedAt)}
-              onCheckedChange={() => void toggle(id)}
-              className="menu-item menu-item--entry data-checked:text-primary-dark"
-            >
-              <KitIcon name={icon} className="shrink-0" />
-              {label}
-            </Menu.CheckboxItem>
-          );
-        })
-      }
-    </OrderMenu>
+    />
   );
 };

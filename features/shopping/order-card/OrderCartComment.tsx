@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { lazy, Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { Button } from "../../../ui/controls/Button";
@@ -6,7 +6,9 @@ import { CountBadge } from "../../../ui/controls/CountBadge";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { Translation } from "../../../ui/text/Translation";
 import type { OrderOfferFragment } from "../orders-data/OrdersData.generated";
-import { OrderCommentForm } from "./OrderCommentForm";
+import { menuLoader } from "./OrderMenu";
+
+const OrderCommentForm = lazy(() => import("./OrderCommentForm"));
 
 const texts = "orders-v2:components.OrderCartComment";
 
@@ -53,7 +55,9 @@ export const OrderCartComment = ({ item }: { item: OrderOfferFragment }) => {
           />
         }
       >
-        <OrderCommentForm orderItemId={item.id} note={note} onClose={() => setOpened(false)} />
+        <Suspense fallback={menuLoader}>
+          <OrderCommentForm orderItemId={item.id} note={note} onClose={() => setOpened(false)} />
+        </Suspense>
       </Dialog>
     </>
   );

@@ -2,10 +2,9 @@ import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { inAppBrowser } from "../../../core/platform/inAppBrowser";
 import { isMobileNative } from "../../../core/platform/isMobileNative";
-import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { useOrderStatus } from "../orders-data/OrderStatusProvider";
+import { ArticleName } from "./ArticleName";
 import { OrderCartDownloadProductArticlesByOrderItemIdDocument } from "./OrderCartDownload.generated";
-import { OrderCartDownloadDrawerItem, OrderCartDownloadMenuItem } from "./OrderCartDownloadItems";
 import { OrderMenu } from "./OrderMenu";
 import { OrderDownloadProductMobileWindow } from "./orderWindow";
 import { useMenuQuery } from "./useMenuQuery";
@@ -15,7 +14,6 @@ export const OrderCartDownload = ({ orderItemId }: { orderItemId: string }) => {
   const { t } = useTranslation("orders-v2", { keyPrefix: "components.OrderCart" });
   const { isDisable, offerType } = useOrderStatus("OrderCartDownload");
   const { download } = useOrderArticleDownload();
-  const isWide = useMediaWidth("tablet");
   const { data, ...menu } = useMenuQuery(
     OrderCartDownloadProductArticlesByOrderItemIdDocument,
     { orderItemId },
@@ -36,11 +34,16 @@ export const OrderCartDownload = ({ orderItemId }: { orderItemId: string }) => {
     return undefined;
   };
 
-  const Items = isWide ? OrderCartDownloadMenuItem : OrderCartDownloadDrawerItem;
   return (
     <OrderMenu
       {...menu}
       loading={!productArticles}
+      entries={(productArticles ?? []).map((article, i) => ({
+        key: article.id,
+        icon: "DownloadOutline",
+        label: <ArticleName article={article} number={i + 1} offerType={offerType} />,
+        onSelect: () => onDownload(article.id),
+      }))}
       title={t("download")}
       className="min-w-50"
       button={{
@@ -50,10 +53,6 @@ export const OrderCartDownload = ({ orderItemId }: { orderItemId: string }) => {
         className: "flex-1 md:flex-none",
         children: t("download"),
       }}
-    >
-      {() => (
-        <Items productArticles={productArticles} onDownload={onDownload} offerType={offerType} />
-      )}
-    </OrderMenu>
+    />
   );
 };

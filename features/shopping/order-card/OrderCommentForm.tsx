@@ -20,7 +20,7 @@ interface OrderCommentFormProps {
   onClose: () => void;
 }
 
-export const OrderCommentForm = ({ orderItemId, note, onClose }: OrderCommentFormProps) => {
+const OrderCommentForm = ({ orderItemId, note, onClose }: OrderCommentFormProps) => {
   const { t } = useTranslation("orders-v2", { keyPrefix: "components.OrderCartComment" });
   const { track } = useTracking();
   const form = useSchemaForm({
@@ -92,3 +92,5 @@ export const OrderCommentForm = ({ orderItemId, note, onClose }: OrderCommentFor
     </Form>
   );
 };
+
+export default OrderCommentForm;

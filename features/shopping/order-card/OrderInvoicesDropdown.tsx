@@ -3,10 +3,7 @@ import { useTracking } from "../../../core/analytics/useTracking";
 import { toast } from "../../../core/notices/toasts";
 import { inAppBrowser } from "../../../core/platform/inAppBrowser";
 import { isMobileNative } from "../../../core/platform/isMobileNative";
-import { KitIcon } from "../../../ui/icons/KitIcon";
-import { DropdownMenuEntry } from "../../../ui/overlays/DropdownMenuEntry";
 import { openFile } from "../../../ui/overlays/openFile";
-import { OrderDrawerEntry } from "./OrderDrawerEntry";
 import { OrderInvoicesDropdownDocument } from "./OrderInvoicesDropdown.generated";
 import { OrderMenu } from "./OrderMenu";
 import { OrderDownloadProductMobileWindow } from "./orderWindow";
@@ -42,6 +39,13 @@ export const OrderInvoicesDropdown = ({ orderId }: { orderId: string }) => {
     <OrderMenu
       {...menu}
       title={t("invoices")}
+      entries={documents.map(({ key, label, file }) => ({
+        key,
+        icon: "DownloadOutline",
+        label,
+        disabled: !file,
+        onSelect: () => file && open(file.url),
+      }))}
       className="min-w-45"
       button={{
         variant: "ghost",
@@ -49,22 +53,6 @@ export const OrderInvoicesDropdown = ({ orderId }: { orderId: string }) => {
         className: "underline underline-offset-4",
         children: t("invoices"),
       }}
-    >
-      {(isDrawer) =>
-        documents.map(({ key, label, file }) => {
-          const choose = () => file && open(file.url);
-          return isDrawer ? (
-            <OrderDrawerEntry key={key} icon="DownloadOutline" disabled={!file} onClick={choose}>
-              {label}
-            </OrderDrawerEntry>
-          ) : (
-            <DropdownMenuEntry key={key} disabled={!file} onSelect={choose}>
-              <KitIcon name="DownloadOutline" className="shrink-0" />
-              {label}
-            </DropdownMenuEntry>
-          );
-        })
-      }
-    </OrderMenu>
+    />
   );
 };

@@ -8,7 +8,7 @@ import {
   type OrdersSearch,
 } from "../orders-data/ordersSearchSchema";
 
-interface OrdersFilterPanelProps {
+export interface OrdersFilterPanelProps {
   choice: OrdersSearch;
   onChange: (choice: OrdersSearch) => void;
 }

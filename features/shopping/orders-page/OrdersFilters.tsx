@@ -5,10 +5,13 @@ import { Button } from "../../../ui/controls/Button";
 import { CountBadge } from "../../../ui/controls/CountBadge";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { BottomDrawer } from "../../../ui/overlays/BottomDrawer";
-import { Popover, PopoverContent, PopoverTrigger } from "../../../ui/overlays/Popover";
+import { lazyMenu } from "../../../ui/overlays/lazyMenu";
 import type { OrdersSearch } from "../orders-data/ordersSearchSchema";
+import { OrdersFilterButton } from "./OrdersFilterButton";
 import { OrdersFilterPanel } from "./OrdersFilterPanel";
 import { useOrdersSearch } from "./useOrdersSearch";
+
+const OrdersFilterDropdown = lazyMenu(OrdersFilterButton, () => import("./OrdersFilterDropdown"));
 
 /** Applies a choice at once on wide screens, and on "Save" in the drawer of a phone. */
 export const OrdersFilters = ({ isSuspended }: { isSuspended: boolean }) => {
@@ -35,31 +38,15 @@ export const OrdersFilters = ({ isSuspended }: { isSuspended: boolean }) => {
 
   if (isWide)
     return (
-      <Popover>
-        <CountBadge count={count} dot>
-          <PopoverTrigger
-            render={
-              <Button
-                variant="stroke"
-                color="neutral"
-                iconRight="ChevronDownOutline"
-                onClick={() => track("u_orders_filter-button_click")}
-              />
-            }
-          >
-            {t("buttonLabel")}
-          </PopoverTrigger>
-        </CountBadge>
-        <PopoverContent align="end" className="min-w-100 p-6" aria-label={t("drawerTitle")}>
-          <OrdersFilterPanel
-            choice={pending}
-            onChange={(choice) => {
-              setPending(choice);
-              apply(choice);
-            }}
-          />
-        </PopoverContent>
-      </Popover>
+      <CountBadge count={count} dot>
+        <OrdersFilterDropdown
+          choice={pending}
+          onChange={(choice) => {
+            setPending(choice);
+            apply(choice);
+          }}
+        />
+      </CountBadge>
     );
   return (
     <>

@@ -1,6 +1,8 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Alert } from "../../../ui/feedback/Alert";
@@ -22,6 +24,7 @@ import { useOrdersSearch } from "./useOrdersSearch";
 export const OrdersPage = ({ isSuspended }: { isSuspended: boolean }) => {
   const { t } = useTranslation("orders-v2", { keyPrefix: "components" });
   const { track } = useTracking();
+  const client = useApolloClient();
   const isWide = useMediaWidth("tablet");
   const { params, go } = useOrdersSearch(isSuspended);
   const applied = params.search ?? "";
@@ -54,6 +57,12 @@ export const OrdersPage = ({ isSuspended }: { isSuspended: boolean }) => {
     void go({ ...params, search: undefined });
   };
 
+  const refresh = async () => {
+    await go({ ...params, search: text || undefined });
+    // The address is mostly the same: only this brings news.
+    refetchShown(client, ["OrdersPage", "OrderItems", "OrdersSearchPage"]);
+  };
+
   const hasSearch = applied.trim() !== "";
   const isFiltering = Boolean(params.product?.length) || params.status !== undefined || hasSearch;
   const title = t("OrdersPage.title");
@@ -64,7 +73,7 @@ export const OrdersPage = ({ isSuspended }: { isSuspended: boolean }) => {
       {!isWide && (
         <MobileAppHeader title={title} backTo={isSuspended ? "/suspended/hub" : "/hub"} />
       )}
-      <PullToRefresh onRefresh={() => go({ ...params, search: text || undefined })}>
+      <PullToRefresh onRefresh={refresh}>
         <div className="mx-auto flex w-full max-w-5xl flex-col gap-5 px-4 py-5 md:gap-6 md:px-8 md:py-8">
           {isWide && <PageTitle title={title} />}
           <Alert color="primary" variant="ghost">
