@@ -103,8 +103,14 @@ export const conflictingClassGroups: Record<string, string[]> = {
   rounded: corners,
   truncate: ["text-overflow", "overflow", "overflow-x", "overflow-y", "whitespace"],
   "place-items": ["items", "justify-items"],
-  "sr-only": [
-    ...["position", "size", "w", "h", "overflow", "overflow-x", "overflow-y", "whitespace"],
-    ...spacing,
-  ],
+  "sr-only": spacing.concat([
+    "position",
+    "size",
+    "w",
+    "h",
+    "overflow",
+    "overflow-x",
+    "overflow-y",
+    "whitespace",
+  ]),
 };
