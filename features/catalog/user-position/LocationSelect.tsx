@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { SearchSelect } from "../../../ui/forms/inputs/select/SearchSelect";
+import type { SelectOption } from "../../../ui/forms/inputs/select/options";
+import { useDebouncedCallback } from "../../../ui/hooks/useDebouncedCallback";
+import { KitIcon } from "../../../ui/icons/KitIcon";
+import { loadUserPosition } from "./loadUserPosition";
+import { RadiusSlider } from "./RadiusSlider";
+
+const defaultGeolocationRadiusKm = 100;
+const aroundMe = "aroundMe";
+
+interface LocationSelectProps {
+  /** The value of the chosen place. */
+  current?: string | undefined;
+  /** In km, when the search is around the person. */
+  currentRadius?: number | undefined;
+  options: readonly SelectOption[];
+  placeholder?: string;
+  withGeolocation?: boolean;
+  /** Hears nothing when the choice is taken back. */
+  onChange: (option?: SelectOption) => void;
+  /** The position itself travels with every request. */
+  onGeolocate?: (radius: number) => void;
+  onReset?: () => void;
+  "aria-label"?: string;
+}
+
+/** A place of a list or, where that is offered, the surroundings of the person. */
+export const LocationSelect = ({
+  current,
+  currentRadius,
+  options,
+  placeholder,
+  withGeolocation = true,
+  onChange,
+  onGeolocate,
+  onReset,
+  "aria-label": label = placeholder,
+}: LocationSelectProps) => {
+  const { t } = useTranslation("common");
+  const texts = "filters.location";
+  const [isAround, setIsAround] = useState(false);
+  const [known, setKnown] = useState(currentRadius);
+  const [typed, setTyped] = useState("");
+  const report = useDebouncedCallback((radius: number) => onGeolocate?.(radius), 300);
+
+  const startAround = (radius = defaultGeolocationRadiusKm) => {
+    if (!withGeolocation) return;
+    void loadUserPosition(() => {
+      setIsAround(true);
+      report(radius);
+    });
+  };
+  const reset = () => {
+    setIsAround(false);
+    report.cancel();
+    onChange();
+    onReset?.();
+  };
+
+  // The radius is gone from outside, for instance with all filters.
+  if (currentRadius !== known) {
+    setKnown(currentRadius);
+    if (currentRadius === undefined) setIsAround(false);
+  }
+  const start = useEffectEvent(startAround);
+  useEffect(() => {
+    if (currentRadius !== undefined && !isAround) start(currentRadius);
+  }, [currentRadius, isAround]);
+
+  const aroundOption = { label: t(`${texts}.select.aroundMe`), value: aroundMe };
+  const selection = isAround ? aroundOption : options.find(({ value }) => value === current);
+
+  return (
+    <div className="flex flex-col gap-3">
+      <SearchSelect
+        // Another selection drops the typed text.
+        key={selection?.value}
+        before={<KitIcon name="GeolocOutline" size={20} />}
+        options={[
+          ...(withGeolocation && !typed ? [aroundOption] : []),
+          { label: t(`${texts}.select.${typed ? "results" : "suggestions"}`), options },
+        ]}
+        value={selection ?? null}
+        isClearable
+        maxMenuHeight={250}
+        onInputChange={setTyped}
+        onChange={(option) => {
+          setTyped("");
+          if (!option) reset();
+          else if (option.value === aroundMe) startAround();
+          else {
+            setIsAround(false);
+            onChange(option);
+          }
+        }}
+        {...(placeholder && { placeholder })}
+        {...(label && { "aria-label": label })}
+      />
+      {isAround && (
+        <RadiusSlider
+          label={t(`${texts}.radiusLabel`)}
+          defaultRadius={currentRadius ?? defaultGeolocationRadiusKm}
+          onChange={report}
+        />
+      )}
+    </div>
+  );
+};
