@@ -1,32 +1,23 @@
-import { useState } from "react";
+import { lazy, Suspense, type ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
-import { Accordion } from "../../../ui/controls/Accordion";
-import { CategoryFilterGroup } from "./CategoryFilterGroup";
 import { FilterDropdown } from "./FilterDropdown";
 import { FilterSection } from "./FilterSection";
 import type { ToggleCategory } from "./useCatalogFilterActions";
 import type { FilterCategory } from "./useCatalogFilters";
 
-interface CategoriesFilterProps {
+export interface CategoriesFilterProps {
   categories: FilterCategory[];
   activeIds: readonly string[];
   toggleCategory: ToggleCategory;
 }
 
-const CategoryList = ({
-  openIds = [],
-  categories,
-  ...props
-}: CategoriesFilterProps & { openIds?: string[] }) => {
-  const [open, setOpen] = useState(openIds);
-  return (
-    <Accordion type="multiple" value={open} onValueChange={setOpen}>
-      {categories.map((category) => (
-        <CategoryFilterGroup key={category.id} category={category} {...props} />
-      ))}
-    </Accordion>
-  );
-};
+const LazyCategoryList = lazy(() => import("./CategoryList"));
+
+const CategoryList = (props: ComponentProps<typeof LazyCategoryList>) => (
+  <Suspense fallback={<div className="h-96" />}>
+    <LazyCategoryList {...props} />
+  </Suspense>
+);
 
 /** Each time it opens, it shows the sub-categories that are chosen. */
 export const DropdownCategoriesFilter = (props: CategoriesFilterProps) => {

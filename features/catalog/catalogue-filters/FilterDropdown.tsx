@@ -1,51 +1,24 @@
 import type { ReactNode } from "react";
-import { cn } from "../../../ui/cn";
-import { Button } from "../../../ui/controls/Button";
-import { Popover, PopoverContent, PopoverTrigger } from "../../../ui/overlays/Popover";
+import { lazyMenu } from "../../../ui/overlays/lazyMenu";
 import { FilterCountBadge } from "./FilterCountBadge";
+import { FilterDropdownTrigger } from "./FilterDropdownTrigger";
 
-interface FilterDropdownProps {
+export interface FilterMenuProps {
   label: string;
-  count: number;
   align?: "start" | "center";
   arrow?: boolean;
   className?: string;
   children: ReactNode;
 }
 
+const FilterMenu = lazyMenu<FilterMenuProps>(
+  FilterDropdownTrigger,
+  () => import("./FilterDropdownMenu"),
+);
+
 /** One kind of filter on a wide screen. */
-export const FilterDropdown = ({
-  label,
-  count,
-  align = "start",
-  arrow = false,
-  className,
-  children,
-}: FilterDropdownProps) => (
-  <Popover>
-    <FilterCountBadge count={count} dot>
-      <PopoverTrigger
-        render={
-          <Button
-            variant="stroke"
-            color="neutral"
-            iconRight="ChevronDownOutline"
-            className="[&_svg]:transition-transform aria-expanded:[&_svg]:rotate-180"
-          />
-        }
-      >
-        {label}
-      </PopoverTrigger>
-    </FilterCountBadge>
-    <PopoverContent
-      align={align}
-      arrow={arrow}
-      sideOffset={arrow ? 12 : 4}
-      initialFocus={false}
-      aria-label={label}
-      className={cn("w-80", className)}
-    >
-      {children}
-    </PopoverContent>
-  </Popover>
+export const FilterDropdown = ({ count, ...props }: FilterMenuProps & { count: number }) => (
+  <FilterCountBadge count={count} dot>
+    <FilterMenu {...props} />
+  </FilterCountBadge>
 );

@@ -1,25 +1,6 @@
-import type { ReactNode } from "react";
-import { Accordion } from "../../../ui/controls/Accordion";
-import { CountBadge } from "../../../ui/controls/CountBadge";
+import { lazy } from "react";
 
-interface FilterSectionProps {
-  label: string;
-  count: number;
-  children: ReactNode;
-}
-
-/** One kind of filter in the drawer of smaller screens. */
-export const FilterSection = ({ label, count, children }: FilterSectionProps) => (
-  <Accordion.Item value={label} className="border-b border-neutral-lighter">
-    <Accordion.Header>
-      <Accordion.Trigger className="w-full justify-between py-1">
-        <CountBadge count={count} dot color="primary" position="top-right">
-          <span className="pr-2">{label}</span>
-        </CountBadge>
-      </Accordion.Trigger>
-    </Accordion.Header>
-    <Accordion.Content>
-      <div className="pt-3">{children}</div>
-    </Accordion.Content>
-  </Accordion.Item>
-);
+// They load with the drawer that holds them.
+const load = () => import("./FilterAccordion");
+export const FilterSections = lazy(async () => ({ default: (await load()).Filters }));
+export const FilterSection = lazy(async () => ({ default: (await load()).FilterSection }));

@@ -1,6 +1,6 @@
+import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Accordion } from "../../../ui/controls/Accordion";
 import { Button } from "../../../ui/controls/Button";
 import { ButtonClearRefinements } from "../catalogue-filters/ButtonClearRefinements";
 import {
@@ -14,6 +14,7 @@ import {
   DrawerOfferTypesFilter,
   DropdownOfferTypesFilter,
 } from "../catalogue-filters/OfferTypesFilter";
+import { FilterSections } from "../catalogue-filters/FilterSection";
 import { searchLocation } from "../catalogue-filters/searchLocation";
 import {
   DrawerSubventionsFilter,
@@ -100,12 +101,14 @@ export const CatalogFilterDrawerButton = (props: CatalogFilterControlsProps) => 
         <FilterChips {...chips} />
         <ButtonClearRefinements variant="text" />
       </div>
-      <Accordion type="multiple">
-        <DrawerCategoriesFilter {...categories} />
-        {subventions && <DrawerSubventionsFilter {...subventions} />}
-        <DrawerOfferTypesFilter {...offerTypes} />
-        <DrawerGeoFilter {...geo} />
-      </Accordion>
+      <Suspense fallback={<div className="h-64" />}>
+        <FilterSections>
+          <DrawerCategoriesFilter {...categories} />
+          {subventions && <DrawerSubventionsFilter {...subventions} />}
+          <DrawerOfferTypesFilter {...offerTypes} />
+          <DrawerGeoFilter {...geo} />
+        </FilterSections>
+      </Suspense>
     </CatalogFiltersDrawer>
   );
 };
