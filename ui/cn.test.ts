@@ -39,5 +39,5 @@ test("two utilities conflict here exactly when the whole list of utilities says 
       .filter((kind) => kind !== word && cn(kind, word) !== mergeWithAll(kind, word))
       .map((kind) => `${kind} ${word}`),
   );
-  expect(differences).toEqual([]);
+  expect(differences, "utilities that ui/classGroups.ts has to learn").toEqual([]);
 });
