@@ -4,7 +4,7 @@ import type {
   CampaignDetailsQuery,
   CampaignOffersQuery,
 } from "../../features/catalog/campaign-page/CampaignPage.generated";
-import type { ViewerCartQuery } from "../../features/shopping/cart-data/CartData.generated";
+import type { ViewerCartQuery } from "../../features/shopping/cart-page/CartPage.generated";
 import { allowanceTotalPrice } from "../../core/pricing/allowancePrice";
 import { applyProductDiscount } from "../../core/pricing/productDiscount";
 import {

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, test } from "vitest";
-import type { ViewerCartQuery } from "../../features/shopping/cart-data/CartData.generated";
+import type { ViewerCartQuery } from "../../features/shopping/cart-page/CartPage.generated";
 import { createApp } from "../app";
 import { visit } from "../testing";
 import { operation } from "../testingOperations";

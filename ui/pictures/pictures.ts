@@ -41,6 +41,7 @@ export { default as hubEventsImage } from "./assets/events.svg?no-inline";
 export { default as hubIdeaImage } from "./assets/idea.svg?no-inline";
 export { default as KiteImage } from "./assets/kite.svg?no-inline";
 export { default as OpenBox } from "./assets/open-box.svg?no-inline";
+export { default as PaymentCards } from "./assets/payment-cards.svg?no-inline";
 export { default as PlenvoCardReveal } from "./assets/card-reveal.svg?no-inline";
 export { default as QuestionBoxImage } from "./assets/question-box.svg?no-inline";
 export { default as SmallPigImage } from "./assets/pig.svg?no-inline";

@@ -1,0 +1,46 @@
+import { useTranslation } from "react-i18next";
+import { FormField } from "../../../ui/forms/FormField";
+import { Select } from "../../../ui/forms/inputs/select/Select";
+import { TextField } from "../../../ui/forms/TextField";
+import { countryOptions } from "../payment-provider-personal-data/placeOptions";
+
+interface AddressFieldsProps {
+  kind: "billing" | "shipping";
+  disabled: boolean;
+}
+
+export const AddressFields = ({ kind, disabled }: AddressFieldsProps) => {
+  const { t } = useTranslation("user", {
+    keyPrefix: `forms.personnalAddress.fields.${kind}Address`,
+  });
+  const texts = (field: "address1" | "city" | "zip") => ({
+    placeholder: t(`${field}.placeholder`),
+    disabled,
+  });
+  return (
+    <>
+      <FormField
+        name={`${kind}Address.address1`}
+        label={t("address1.label")}
+        required
+        className="lg:col-span-2"
+      >
+        <TextField {...texts("address1")} autoComplete={`${kind} address-line1`} />
+      </FormField>
+      <FormField name={`${kind}Address.zip`} label={t("zip.label")} required>
+        <TextField {...texts("zip")} autoComplete={`${kind} postal-code`} />
+      </FormField>
+      <FormField name={`${kind}Address.city`} label={t("city.label")} required>
+        <TextField {...texts("city")} autoComplete={`${kind} address-level2`} />
+      </FormField>
+      <FormField name={`${kind}Address.country`} label={t("country.label")} required>
+        <Select
+          isSearchable
+          options={countryOptions}
+          placeholder={t("country.placeholder")}
+          disabled={disabled}
+        />
+      </FormField>
+    </>
+  );
+};

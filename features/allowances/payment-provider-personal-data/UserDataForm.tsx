@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { formatIsoDate, toDate } from "../../../core/dates/dates";
+import { toast } from "../../../core/notices/toasts";
+import { Button } from "../../../ui/controls/Button";
+import { Divider } from "../../../ui/controls/Divider";
+import { Alert } from "../../../ui/feedback/Alert";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
+import { Select } from "../../../ui/forms/inputs/select/Select";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { birthdateDateBounds } from "./birthdateBounds";
+import { missingUserData, refusedFields } from "./missingUserData";
+import {
+  useUserAccountMissingDataUpdateMutation,
+  type UserAccountCoreDataFragment,
+} from "./PaymentProviderPersonalData.generated";
+import { nationalityOptions } from "./placeOptions";
+import { UserDataAddressFields } from "./UserDataAddressFields";
+import { userDataFormSchema, type UserDataValues } from "./userDataFormSchema";
+
+interface UserDataFormProps {
+  viewer: UserAccountCoreDataFragment;
+  refusedNames?: readonly string[] | undefined;
+  onCancel: () => void;
+  onSaved: () => void;
+}
+
+export const UserDataForm = ({ viewer, refusedNames, onCancel, onSaved }: UserDataFormProps) => {
+  const { t } = useTranslation("core", { keyPrefix: "components.UserDataFormModal" });
+  const [update] = useUserAccountMissingDataUpdateMutation();
+  // What was asked for stays while the form is open, also once the answer is known.
+  const [asked] = useState(() => missingUserData(viewer, refusedNames));
+  const { billingAddress, birthdate, nationality } = viewer;
+  const form = useSchemaForm({
+    validationSchema: userDataFormSchema(t),
+    defaultValues: {
+      birthdate: birthdate ? formatIsoDate(birthdate) : "",
+      nationality: nationality ?? "",
+      address1: billingAddress?.address1 ?? "",
+      zip: billingAddress?.zip ?? "",
+      city: billingAddress?.city ?? "",
+      country: billingAddress?.country ?? "",
+    },
+  });
+
+  const markRefused = useEffectEvent(async () => {
+    if (!refusedNames) return;
+    await form.trigger();
+    for (const { field, message } of refusedFields(refusedNames))
+      form.setError(field, { type: "custom", message: t(message) });
+  });
+  useEffect(() => void markRefused(), []);
+
+  const save = async ({ birthdate: day, nationality: country, ...address }: UserDataValues) => {
+    try {
+      await update({
+        variables: {
+          userId: viewer.id,
+          userData: { birthdate: toDate(day), nationality: country, billingAddress: address },
+        },
+      });
+    } catch {
+      toast.error(t("changesFailed"));
+      return;
+    }
+    toast.success(t("changesSaved"));
+    onSaved();
+  };
+
+  return (
+    <Form form={form} onValid={save} className="flex flex-col gap-5">
+      <Alert color="warning" variant="ghost">
+        {t("infos.title")}
+        <ul className="mt-1 list-disc pl-5">
+          {asked.birthdate && <li>{t("infos.birthdate")}</li>}
+          {asked.nationality && <li>{t("infos.nationality")}</li>}
+          {asked.address && <li>{t("infos.address")}</li>}
+        </ul>
+      </Alert>
+      {asked.birthdate && (
+        <FormField name="birthdate" label={t("birthdate.label")} required>
+          <InputDate
+            name="birthdate"
+            autoComplete="bday"
+            closesOnSelect
+            dayPickerProps={{ minDate: birthdateDateBounds.min, maxDate: birthdateDateBounds.max }}
+          />
+        </FormField>
+      )}
+      {asked.nationality && (
+        <FormField name="nationality" label={t("nationality.label")} required>
+          <Select
+            isSearchable
+            options={nationalityOptions}
+            placeholder={t("nationality.placeholder")}
+          />
+        </FormField>
+      )}
+      {asked.address && (
+        <>
+          {(asked.birthdate || asked.nationality) && <Divider top={0} bottom={0} />}
+          <UserDataAddressFields />
+        </>
+      )}
+      <div className="mt-2 grid grid-cols-2 gap-4">
+        <Button fluid variant="stroke" color="neutral" onClick={onCancel}>
+          {t("cta.cancel")}
+        </Button>
+        <SubmitButton fluid>{t("cta.submit")}</SubmitButton>
+      </div>
+    </Form>
+  );
+};

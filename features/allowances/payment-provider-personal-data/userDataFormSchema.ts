@@ -1,0 +1,35 @@
+import type { TFunction } from "i18next";
+import * as z from "zod/mini";
+import { CountryCode } from "../../../core/graphql/types.generated";
+import { isValidDate, subtractYears, toDate } from "../../../core/dates/dates";
+import { birthdateDateBounds, userDataMinimumAge } from "./birthdateBounds";
+
+const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && isValidDate(text);
+
+/** `birthdate` is a day as "YYYY-MM-DD". */
+export const userDataFormSchema = (t: TFunction<"core", "components.UserDataFormModal">) => {
+  const oldestMinor = subtractYears(new Date(), userDataMinimumAge);
+  const required = (field: "address1" | "city" | "nationality" | "zip") => {
+    const error = t(`${field}.rules.required`);
+    return z.string(error).check(z.trim(), z.minLength(1, { error, abort: true }));
+  };
+  return z.object({
+    birthdate: z.string(t("birthdate.rules.invalid")).check(
+      z.refine((text) => isDay(text) && toDate(text) >= birthdateDateBounds.min, {
+        error: t("birthdate.rules.invalid"),
+        abort: true,
+      }),
+      z.refine((text) => toDate(text) <= oldestMinor, t("birthdate.rules.minAge")),
+    ),
+    nationality: required("nationality"),
+    address1: required("address1"),
+    zip: required("zip"),
+    city: required("city").check(z.regex(/^[a-zA-Z\u00C0-\u00FF' -]+$/, t("city.rules.invalid"))),
+    country: z.pipe(
+      z.string(t("country.rules.required")),
+      z.enum(CountryCode, t("country.rules.required")),
+    ),
+  });
+};
+
+export type UserDataValues = z.infer<ReturnType<typeof userDataFormSchema>>;

@@ -1,0 +1,50 @@
+import { useNavigate } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { Alert } from "../../../ui/feedback/Alert";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { Text } from "../../../ui/text/Text";
+import { PersonnalAddressForm } from "../../allowances/address-form/PersonnalAddressForm";
+import { usePaymentAddressFormQuery } from "./BillingAddressStep.generated";
+
+/** Asks for the address that the payment needs, then goes on with it. */
+export const PaymentAddressFormPage = () => {
+  const { t } = useTranslation("translation", { keyPrefix: "cart.paymentAddressForm" });
+  const navigate = useNavigate();
+  const { data, loading, refetch } = usePaymentAddressFormQuery();
+  const viewer = data?.viewer;
+
+  const content = () => {
+    if (loading) return <PageLoader />;
+    if (!viewer) return <QueryError className="my-auto" onRetry={() => refetch()} />;
+    const isBlocked = viewer.company?.features?.blockCreateUpdateUser ?? false;
+    return (
+      <div className="mx-auto flex w-full max-w-200 flex-col gap-6 p-4 md:p-8">
+        <div>
+          <Text type="heading-1" className="mb-2 hidden md:block">
+            {t("title")}
+          </Text>
+          <Text className="text-neutral-medium">{t("content")}</Text>
+        </div>
+        {isBlocked && <Alert color="warning">{t("disabledUpdates")}</Alert>}
+        <PersonnalAddressForm
+          user={viewer}
+          disabled={isBlocked}
+          onSubmit={() => void navigate({ to: "/cart", search: { proceed: true } })}
+        />
+      </div>
+    );
+  };
+
+  return (
+    <>
+      <title>{`${t("title")} · Plenvo`}</title>
+      <MobileAppHeader
+        title={t("core:components.mobileAppHeader.titles.paymentAddressForm")}
+        backTo="/cart"
+      />
+      {content()}
+    </>
+  );
+};

@@ -1,0 +1,101 @@
+import { useTranslation } from "react-i18next";
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { cn } from "../../../ui/cn";
+import { Button } from "../../../ui/controls/Button";
+import { Divider } from "../../../ui/controls/Divider";
+import { Toggle } from "../../../ui/forms/inputs/Toggle";
+import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
+import { Text } from "../../../ui/text/Text";
+import { FundedAmount } from "./FundedAmount";
+import { legalNoticeOf, type FundedCart } from "./fundedCart";
+import { fundedShare } from "./fundedShare";
+import { LegalNotice } from "./LegalNotice";
+
+interface ShareProps {
+  amount: string;
+  label: string;
+  color: string;
+}
+
+const Share = ({ amount, label, color }: ShareProps) => (
+  <div className="flex items-center gap-3">
+    <span aria-hidden className={cn("size-4 shrink-0 rounded-sm", color)} />
+    <Text>
+      <strong className="tabular-nums">{amount}</strong> {label}
+    </Text>
+  </div>
+);
+
+interface CartAllSubventionsPanelProps {
+  cart: FundedCart;
+  toggleSubventions: () => void;
+  isSwitching: boolean;
+  openDetailPanel: () => void;
+}
+
+/** Who pays what of the cart: each allowance, then the person. */
+export const CartAllSubventionsPanel = ({
+  cart,
+  toggleSubventions,
+  isSwitching,
+  openDetailPanel,
+}: CartAllSubventionsPanelProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: "CartAllSubventionsPanel" });
+  const formatMoney = useFormatMoney();
+  const { funded, rest } = fundedShare(cart.amounts);
+  const { edges, totalCount } = cart.subventionsPagination;
+  const enabled = edges.filter(({ isEnabled }) => isEnabled);
+  const usable = enabled.filter(({ remainingSubventionAmount }) => remainingSubventionAmount > 0);
+  return (
+    <div className="flex flex-col gap-4">
+      <div className="flex items-center justify-between gap-4">
+        <OverlayTitle>{t("title")}</OverlayTitle>
+        <Toggle
+          aria-label={t("title")}
+          checked={cart.useSubventions}
+          aria-disabled={isSwitching}
+          onChange={toggleSubventions}
+        />
+      </div>
+      <FundedAmount amounts={cart.amounts} i18nKey="CartAllSubventionsPanel.financed" bold />
+      {cart.useSubventions && (
+        <>
+          <Divider top={2} bottom={2} />
+          <Share amount={formatMoney(funded)} label={t("totalFinanced")} color="bg-primary" />
+          {enabled.length > 0 && (
+            <ul className="flex flex-col gap-3 rounded-lg bg-neutral-lightest p-4">
+              {enabled.map((edge) => {
+                const legalNotice = legalNoticeOf(edge);
+                return (
+                  <li key={edge.node.id}>
+                    <Text>
+                      <strong className="tabular-nums">{formatMoney(edge.selectedAmount)}</strong>{" "}
+                      {edge.node.name}
+                    </Text>
+                    {legalNotice && (
+                      <LegalNotice
+                        legalNotice={legalNotice}
+                        texts="CartAllSubventionsPanel.legal"
+                      />
+                    )}
+                  </li>
+                );
+              })}
+            </ul>
+          )}
+          <Share amount={formatMoney(rest)} label={t("fromYou")} color="bg-neutral-light" />
+          <Divider top={2} bottom={2} />
+          <Button
+            fluid
+            variant="stroke"
+            color="neutral"
+            iconRight="ChevronRightOutline"
+            onClick={openDetailPanel}
+          >
+            {`${t("mamnageMySubventions")} (${usable.length}/${totalCount})`}
+          </Button>
+        </>
+      )}
+    </div>
+  );
+};

@@ -1,0 +1,88 @@
+import { useNavigate } from "@tanstack/react-router";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { loadPage } from "../../../core/links/loadPage";
+import { safeUrl } from "../../../core/links/safeUrl";
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { toast } from "../../../core/notices/toasts";
+import { env } from "../../../core/settings/env";
+import { getMangopayParamErrorFields } from "../../allowances/payment-provider-personal-data/getMangopayParamErrorFields";
+import { useCartCheckoutMutation } from "./CartCheckout.generated";
+
+interface CheckoutOptions {
+  cartId: string;
+  /** Reads the cart anew, and gives the id of the one that is active now. */
+  refreshCart: () => Promise<string | undefined>;
+  /** The payment provider wants to know more about the person: the names of its fields. */
+  onMissingData: (fields: string[]) => void;
+}
+
+/** Orders the cart: leaves for the payment page, or says what stands in the way. */
+export const useCheckout = ({ cartId, refreshCart, onMissingData }: CheckoutOptions) => {
+  const { t } = useTranslation("translation", { keyPrefix: "cart" });
+  const navigate = useNavigate();
+  const formatMoney = useFormatMoney();
+  const [sendCheckout] = useCartCheckoutMutation();
+  const [isBusy, setIsBusy] = useState(false);
+  const showOrder = () => loadPage(`/cart/checkout/${cartId}/success`);
+
+  // Back from the payment page, the browser may show this page just as it was left.
+  const onReturn = useEffectEvent((event: PageTransitionEvent) => {
+    if (!event.persisted) return;
+    void refreshCart().finally(() => setIsBusy(false));
+  });
+  useEffect(() => {
+    const listener = (event: PageTransitionEvent) => onReturn(event);
+    window.addEventListener("pageshow", listener);
+    return () => window.removeEventListener("pageshow", listener);
+  }, []);
+
+  const explain = (error: unknown) => {
+    const show = (key: string) => () => toast.error(t(key));
+    matchApiError(error, {
+      "stripe/amount-too-small": show("cartModal.errors.paymentInadequate"),
+      "company/wallet-not-provisionned": show("cartModal.errors.walletNotProvisionned"),
+      "cart/subvention-expired": show("cart.errors.subventionExpiredPrecheck"),
+      "cart/subvention-total-budget-exceeded": show("cart.errors.subventionTotalBudgetExceeded"),
+      "cart/billing-address-required": () => void navigate({ to: "/cart/address-form" }),
+      "cart/already-paid": show("cartModal.errors.alreadyPaid"),
+      "payment-limit/ceiling-reached": (details) => {
+        const limit = details && "limit" in details ? Number(details.limit) : 0;
+        toast.error(
+          limit
+            ? t("cartModal.errors.paymentLimitCeilingReachedWithLimit", {
+                limit: formatMoney(limit),
+              })
+            : t("cartModal.errors.paymentLimitCeilingReachedWithoutLimit"),
+        );
+      },
+      "mangopay/param-error": () => onMissingData(getMangopayParamErrorFields(error)),
+      default: show("cartModal.errors.default"),
+    });
+  };
+
+  const checkOut = async () => {
+    if (isBusy) return;
+    setIsBusy(true);
+    try {
+      const { data } = await sendCheckout({
+        variables: { cartId, returnTo: env.APP_WEBHOOK_URL },
+      });
+      const url = data?.cartCheckout?.url;
+      if (url === "") return showOrder();
+      const page = safeUrl(url);
+      if (!page) throw new Error("The checkout gave no payment page");
+      return loadPage(page);
+    } catch (error) {
+      const activeCartId = await refreshCart().catch(() => undefined);
+      // The answer was lost, but the cart has been ordered: nothing is left to pay.
+      const isOrdered = activeCartId !== undefined && activeCartId !== cartId;
+      if (isOrdered && !graphqlErrorsOf(error).length) return showOrder();
+      explain(error);
+      setIsBusy(false);
+    }
+  };
+  return { checkOut, isBusy };
+};

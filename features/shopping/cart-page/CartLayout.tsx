@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { Text } from "../../../ui/text/Text";
+
+interface CartLayoutProps {
+  /** What is to pay: beside the list, and after it on narrow screens. */
+  side: ReactNode;
+  children: ReactNode;
+}
+
+export const CartLayout = ({ side, children }: CartLayoutProps) => {
+  const { t } = useTranslation();
+  return (
+    <div className="mx-auto grid w-full max-w-300 gap-6 p-4 md:p-8 xl:grid-cols-[minmax(0,1fr)_24rem] xl:gap-x-12">
+      <Text type="heading-1" className="hidden md:block xl:col-span-2">
+        {t("cart.cart.title")}
+      </Text>
+      <div className="min-w-0">{children}</div>
+      <div className="self-start xl:sticky xl:top-24">{side}</div>
+    </div>
+  );
+};

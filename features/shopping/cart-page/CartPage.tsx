@@ -1,0 +1,76 @@
+import { useTranslation } from "react-i18next";
+import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { ButtonLink } from "../../../ui/controls/ButtonLink";
+import { EmptyState } from "../../../ui/feedback/EmptyState";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { useDelayed } from "../../../ui/lists/useDelayed";
+import { EmptyCartImage } from "../../../ui/pictures/pictures";
+import { CartSummarySkeleton } from "../cart-checkout/CartSummarySkeleton";
+import { CartContent } from "./CartContent";
+import { CartLayout } from "./CartLayout";
+import { CartLineItemSkeleton } from "./CartLineItemSkeleton";
+import { useViewerCartQuery } from "./CartPage.generated";
+
+const cartSkeletonDelay = 200;
+
+interface CartPageProps {
+  proceed?: boolean | undefined;
+}
+
+export const CartPage = ({ proceed = false }: CartPageProps) => {
+  const { t } = useTranslation();
+  useTrackOnMount("u_checkout_cart_visit");
+  const { data, previousData, loading, refetch } = useViewerCartQuery({
+    fetchPolicy: "network-only",
+    notifyOnNetworkStatusChange: true,
+  });
+  const showSkeletons = useDelayed(loading, cartSkeletonDelay);
+  // A refresh that fails leaves what was known: the server checks the cart before it is paid.
+  const cart = (data ?? previousData)?.viewer?.activeCart;
+
+  const content = () => {
+    if (cart && cart.cartItemPagination.totalCount > 0)
+      return (
+        <CartContent
+          // A paid cart is followed by a new one, which has nothing to do with it.
+          key={cart.id}
+          cart={cart}
+          isReady={!loading}
+          loading={showSkeletons}
+          proceed={proceed}
+          refreshCart={async () => (await refetch()).data?.viewer?.activeCart?.id}
+        />
+      );
+    if (cart)
+      return (
+        <EmptyState
+          className="my-auto py-12"
+          imgSrc={EmptyCartImage}
+          title={t("cart.emptyCart.title")}
+          message={t("cart.emptyCart.content")}
+          action={
+            <ButtonLink to="/catalog" search={{}}>
+              {t("cart.emptyCart.button")}
+            </ButtonLink>
+          }
+        />
+      );
+    if (!loading) return <QueryError className="my-auto" onRetry={() => refetch()} />;
+    return (
+      <CartLayout side={<CartSummarySkeleton />}>
+        <ul aria-busy>
+          {showSkeletons && [0, 1, 2].map((row) => <CartLineItemSkeleton key={row} />)}
+        </ul>
+      </CartLayout>
+    );
+  };
+
+  return (
+    <>
+      <title>{`${t("cart.cart.title")} · Plenvo`}</title>
+      <MobileAppHeader title={t("core:components.mobileAppHeader.titles.cart")} backToPrev />
+      {content()}
+    </>
+  );
+};
