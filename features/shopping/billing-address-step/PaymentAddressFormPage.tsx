@@ -10,7 +10,7 @@ import { usePaymentAddressFormQuery } from "./BillingAddressStep.generated";
 
 /** Asks for the address that the payment needs, then goes on with it. */
 export const PaymentAddressFormPage = () => {
-  const { t } = useTranslation("translation", { keyPrefix: "cart.paymentAddressForm" });
+  const { t } = useTranslation();
   const navigate = useNavigate();
   const { data, loading, refetch } = usePaymentAddressFormQuery();
   const viewer = data?.viewer;
@@ -23,11 +23,11 @@ export const PaymentAddressFormPage = () => {
       <div className="mx-auto flex w-full max-w-200 flex-col gap-6 p-4 md:p-8">
         <div>
           <Text type="heading-1" className="mb-2 hidden md:block">
-            {t("title")}
+            {t("cart.paymentAddressForm.title")}
           </Text>
-          <Text className="text-neutral-medium">{t("content")}</Text>
+          <Text className="text-neutral-medium">{t("cart.paymentAddressForm.content")}</Text>
         </div>
-        {isBlocked && <Alert color="warning">{t("disabledUpdates")}</Alert>}
+        {isBlocked && <Alert color="warning">{t("cart.paymentAddressForm.disabledUpdates")}</Alert>}
         <PersonnalAddressForm
           user={viewer}
           disabled={isBlocked}
@@ -39,7 +39,7 @@ export const PaymentAddressFormPage = () => {
 
   return (
     <>
-      <title>{`${t("title")} · Plenvo`}</title>
+      <title>{`${t("cart.paymentAddressForm.title")} · Plenvo`}</title>
       <MobileAppHeader
         title={t("core:components.mobileAppHeader.titles.paymentAddressForm")}
         backTo="/cart"

@@ -22,7 +22,7 @@ export const CartSubventionsDetailsPanel = ({
   cart,
   onGoBack,
 }: CartSubventionsDetailsPanelProps) => {
-  const { t } = useTranslation("translation", { keyPrefix: "CartSubventionsDetailsPanel" });
+  const { t } = useTranslation();
   const [enableFund] = useCartEnableSingleSubventionMutation();
   const [disableFund] = useCartDisableSingleSubventionMutation();
   const { edges } = cart.subventionsPagination;
@@ -65,8 +65,8 @@ export const CartSubventionsDetailsPanel = ({
         >
           {t("common:buttons.back")}
         </Button>
-        <OverlayTitle>{t("title")}</OverlayTitle>
-        <Alert color="warning">{t("info")}</Alert>
+        <OverlayTitle>{t("CartSubventionsDetailsPanel.title")}</OverlayTitle>
+        <Alert color="warning">{t("CartSubventionsDetailsPanel.info")}</Alert>
         <ul className="divide-y divide-neutral-lighter">
           {edges.map((edge) => (
             <FundChoice
@@ -80,7 +80,7 @@ export const CartSubventionsDetailsPanel = ({
       </div>
       <div className="sticky bottom-0 -mx-6 border-t border-neutral-lighter bg-white px-6 py-4">
         <Button fluid disabled={!hasChosen} loading={isConfirming} onClick={() => void confirm()}>
-          {t("confirm")}
+          {t("CartSubventionsDetailsPanel.confirm")}
         </Button>
       </div>
     </div>

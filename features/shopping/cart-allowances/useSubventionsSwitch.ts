@@ -20,3 +20,5 @@ export const useSubventionsSwitch = ({ id: cartId, useSubventions }: CartSubvent
   };
   return { toggleSubventions, isSwitching };
 };
+
+export type SubventionsSwitch = ReturnType<typeof useSubventionsSwitch>;

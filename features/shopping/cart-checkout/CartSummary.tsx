@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import { cn } from "../../../ui/cn";
@@ -6,33 +7,24 @@ import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
 import { CartSubventionManager } from "../cart-allowances/CartSubventionManager";
 import type { FundedCart } from "../cart-allowances/fundedCart";
-import { useSubventionsSwitch } from "../cart-allowances/useSubventionsSwitch";
-import { CartPayment } from "./CartPayment";
+import type { SubventionsSwitch } from "../cart-allowances/useSubventionsSwitch";
 import { CartTotals } from "./CartTotals";
 
 interface CartSummaryProps {
   activeCart: FundedCart;
-  submitDisabled: boolean;
+  funding: SubventionsSwitch;
   /** Amounts are about to change. */
   loading: boolean;
-  /** The person comes back from giving an address: the checkout goes on by itself. */
-  proceed: boolean;
-  refreshCart: () => Promise<string | undefined>;
+  /** The payment button, where it stands here. */
+  children?: ReactNode;
 }
 
-export const CartSummary = ({
-  activeCart,
-  submitDisabled,
-  loading,
-  proceed,
-  refreshCart,
-}: CartSummaryProps) => {
+/** Who pays what of the cart, and how the total comes about. */
+export const CartSummary = ({ activeCart, funding, loading, children }: CartSummaryProps) => {
   const { t } = useTranslation();
   const { features } = useSelectedCompany();
-  const funding = useSubventionsSwitch(activeCart);
   const { edges } = activeCart.subventionsPagination;
   const isFundable = edges.some(({ remainingSubventionAmount }) => remainingSubventionAmount > 0);
-  const isChanging = loading || funding.isSwitching;
 
   return (
     <Card className={cn("flex flex-col gap-5 transition-opacity", loading && "opacity-50")}>
@@ -48,13 +40,7 @@ export const CartSummary = ({
           {t("cart.cart.footer.isAdjustedForMinimumPayment")}
         </Alert>
       )}
-      <CartPayment
-        cart={activeCart}
-        disabled={submitDisabled}
-        loading={isChanging}
-        proceed={proceed}
-        refreshCart={refreshCart}
-      />
+      {children}
     </Card>
   );
 };

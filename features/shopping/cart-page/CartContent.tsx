@@ -1,8 +1,11 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
+import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { ErrorMessage } from "../../../ui/feedback/ErrorMessage";
 import { CartSubventionBudgetExceededWarning } from "../cart-allowances/CartSubventionBudgetExceededWarning";
 import type { FundedCart } from "../cart-allowances/fundedCart";
+import { useSubventionsSwitch } from "../cart-allowances/useSubventionsSwitch";
+import { CartPayment } from "../cart-checkout/CartPayment";
 import { CartPaymentInfo } from "../cart-checkout/CartPaymentInfo";
 import { CartSummary } from "../cart-checkout/CartSummary";
 import { CartLayout } from "./CartLayout";
@@ -25,6 +28,8 @@ interface CartContentProps {
 export const CartContent = ({ cart, isReady, loading, proceed, refreshCart }: CartContentProps) => {
   const { t } = useTranslation();
   const list = useRef<HTMLUListElement>(null);
+  const hasRoom = useMediaWidth("tablet");
+  const funding = useSubventionsSwitch(cart);
   const actions = useCartLineActions(cart.id);
   const lines = cart.cartItemPagination.nodes;
   const datedStocks = useDatedStocks(lines, isReady);
@@ -35,17 +40,25 @@ export const CartContent = ({ cart, isReady, loading, proceed, refreshCart }: Ca
   const isInsufficient = stocked.some(({ stock }) => stock.isExceeded);
   const canCheckout = !expired.length && !outOfStock.length && !isInsufficient;
 
+  const isChanging = loading || actions.isChanging;
+  const payment = (
+    <CartPayment
+      cart={cart}
+      disabled={!canCheckout}
+      loading={isChanging || funding.isSwitching}
+      proceed={proceed}
+      refreshCart={refreshCart}
+    />
+  );
+
   return (
     <CartLayout
+      bar={!hasRoom && payment}
       side={
         <>
-          <CartSummary
-            activeCart={cart}
-            submitDisabled={!canCheckout}
-            loading={loading || actions.isChanging}
-            proceed={proceed}
-            refreshCart={refreshCart}
-          />
+          <CartSummary activeCart={cart} funding={funding} loading={isChanging}>
+            {hasRoom && payment}
+          </CartSummary>
           <CartPaymentInfo className="mt-6 xl:hidden" />
         </>
       }

@@ -63,7 +63,7 @@ export const CartLineItem = ({ line, stock, actions, loading, onRemove }: CartLi
         onClick={onRemove}
         className="-ml-2 sm:col-start-1 sm:row-start-1"
       />
-      <div className="flex items-center justify-end gap-4 sm:col-start-3 sm:row-start-1 sm:flex-row-reverse">
+      <div className="flex items-center justify-between gap-4 sm:col-start-3 sm:row-start-1 sm:flex-row-reverse">
         <CartLineItemQuantitySelect
           name={name}
           quantity={line.quantity}

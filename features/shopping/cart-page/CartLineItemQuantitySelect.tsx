@@ -46,7 +46,7 @@ export const CartLineItemQuantitySelect = ({
     <NativeSelect
       aria-label={`${t("CartLineItemQuantitySelect.quantity")} – ${name}`}
       title={t("CartLineItemQuantitySelect.quantity")}
-      className="w-20 shrink-0"
+      className="w-20 flex-none"
       options={quantityOptions(isSoldOut ? 0 : totalProductQuantity, shown)}
       value={String(shown)}
       disabled={isSoldOut || disabled}

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { cn } from "../../../ui/cn";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";
@@ -59,8 +60,10 @@ export const CartPage = ({ proceed = false }: CartPageProps) => {
     if (!loading) return <QueryError className="my-auto" onRetry={() => refetch()} />;
     return (
       <CartLayout side={<CartSummarySkeleton />}>
-        <ul aria-busy>
-          {showSkeletons && [0, 1, 2].map((row) => <CartLineItemSkeleton key={row} />)}
+        <ul aria-busy className={cn(!showSkeletons && "invisible")}>
+          {[0, 1, 2].map((row) => (
+            <CartLineItemSkeleton key={row} />
+          ))}
         </ul>
       </CartLayout>
     );
