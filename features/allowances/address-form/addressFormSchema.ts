@@ -1,6 +1,7 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
-import { CountryCode } from "../../../core/graphql/types.generated";
+import type { CountryCode } from "../../../core/graphql/types.generated";
+import { isCountryCode } from "../payment-provider-personal-data/countryCodes";
 
 type AddressName = "billingAddress" | "shippingAddress";
 
@@ -14,7 +15,7 @@ export const addressFormSchema = (t: TFunction<"user", "forms.personnalAddress">
       address1: text("address1"),
       zip: text("zip"),
       city: text("city"),
-      country: z.pipe(z.string(error("country")), z.enum(CountryCode, error("country"))),
+      country: z.custom<CountryCode, string>(isCountryCode, error("country")),
     });
   };
   return z.object({

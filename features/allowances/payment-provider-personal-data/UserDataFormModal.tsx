@@ -1,7 +1,8 @@
-import { useSuspenseQuery } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { QueryError } from "../../../ui/feedback/QueryError";
 import { Dialog } from "../../../ui/overlays/Dialog";
-import { UserDataFormModalDefaultsDocument } from "./PaymentProviderPersonalData.generated";
+import { useUserDataFormModalDefaultsQuery } from "./PaymentProviderPersonalData.generated";
 import { UserDataForm } from "./UserDataForm";
 
 interface UserDataFormModalProps {
@@ -13,7 +14,7 @@ interface UserDataFormModalProps {
   mangopayParamError?: readonly string[] | undefined;
 }
 
-/** Asks only for what the payment provider lacks or refuses. Suspends until the viewer is known. */
+/** Asks only for what the payment provider lacks or refuses. */
 const UserDataFormModal = ({
   isModalOpen,
   onClose,
@@ -21,7 +22,25 @@ const UserDataFormModal = ({
   mangopayParamError,
 }: UserDataFormModalProps) => {
   const { t } = useTranslation("core", { keyPrefix: "components.UserDataFormModal" });
-  const { data } = useSuspenseQuery(UserDataFormModalDefaultsDocument);
+  const { data, loading, refetch } = useUserDataFormModalDefaultsQuery();
+
+  const content = () => {
+    if (loading) return <PageLoader />;
+    if (!data?.viewer) return <QueryError size="small" onRetry={() => refetch()} />;
+    return (
+      <UserDataForm
+        // What the provider refuses now is another question than before.
+        key={mangopayParamError?.join()}
+        viewer={data.viewer}
+        refusedNames={mangopayParamError}
+        onCancel={onClose}
+        onSaved={() => {
+          onClose();
+          onSuccess?.();
+        }}
+      />
+    );
+  };
   return (
     <Dialog
       opened={isModalOpen}
@@ -30,19 +49,7 @@ const UserDataFormModal = ({
       description={t("title")}
       descriptionHidden
     >
-      {data.viewer && (
-        <UserDataForm
-          // What the provider refuses now is another question than before.
-          key={mangopayParamError?.join()}
-          viewer={data.viewer}
-          refusedNames={mangopayParamError}
-          onCancel={onClose}
-          onSaved={() => {
-            onClose();
-            onSuccess?.();
-          }}
-        />
-      )}
+      {content()}
     </Dialog>
   );
 };

@@ -1,4 +1,4 @@
-import { CountryCode } from "../../../core/graphql/types.generated";
+import { countryCodes } from "./countryCodes";
 import { nationalities } from "./nationalities";
 
 export interface PlaceOption {
@@ -13,9 +13,7 @@ const countryName = (code: string) => countryNames.of(code) ?? code;
 const byLabel = (one: PlaceOption, other: PlaceOption) => one.label.localeCompare(other.label);
 
 export const getCountryOptions = (): PlaceOption[] =>
-  Object.values(CountryCode)
-    .map((value) => ({ label: countryName(value), value }))
-    .toSorted(byLabel);
+  countryCodes.map((value) => ({ label: countryName(value), value })).toSorted(byLabel);
 
 /** Nationalities of the same name are told apart by their country. */
 export const getNationalityOptions = (): PlaceOption[] => {

@@ -1,8 +1,9 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
-import { CountryCode } from "../../../core/graphql/types.generated";
+import type { CountryCode } from "../../../core/graphql/types.generated";
 import { isValidDate, subtractYears, toDate } from "../../../core/dates/dates";
 import { birthdateDateBounds, userDataMinimumAge } from "./birthdateBounds";
+import { isCountryCode } from "./countryCodes";
 
 const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && isValidDate(text);
 
@@ -25,10 +26,7 @@ export const userDataFormSchema = (t: TFunction<"core", "components.UserDataForm
     address1: required("address1"),
     zip: required("zip"),
     city: required("city").check(z.regex(/^[a-zA-Z\u00C0-\u00FF' -]+$/, t("city.rules.invalid"))),
-    country: z.pipe(
-      z.string(t("country.rules.required")),
-      z.enum(CountryCode, t("country.rules.required")),
-    ),
+    country: z.custom<CountryCode, string>(isCountryCode, t("country.rules.required")),
   });
 };
 

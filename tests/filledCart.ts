@@ -1,0 +1,84 @@
+import { expect } from "vitest";
+import { origin } from "./browser";
+import { signedInAs } from "./signedInAs";
+
+interface Variant {
+  id: string;
+  priceValue?: number;
+  inventoryQuantity: number;
+}
+interface Campaigns {
+  campaignPagination: {
+    nodes: {
+      offersPagination: {
+        nodes: {
+          product?: {
+            metadata: { beneficiaryFirstNameRequired: boolean } | null;
+            productVariantPagination: { nodes: Variant[] };
+          };
+        }[];
+      };
+    }[];
+  };
+}
+
+const plainVariants = `{ campaignPagination(take: 300) { nodes { offersPagination { nodes {
+  ... on OfferProduct { product { metadata { beneficiaryFirstNameRequired }
+    productVariantPagination { nodes { id inventoryQuantity ... on ProductVariantPriceFixed { priceValue } } }
+  } } } } } } }`;
+
+interface Article {
+  /** The least price, in cents. */
+  from: number;
+  quantity: number | "all";
+  /** One of which few are left. */
+  isScarce?: boolean;
+}
+
+/** Signs a demo account in and puts articles into its cart; gives the options for a visit. */
+export const filledCart = async (account: string, articles: Article[]) => {
+  const options = await signedInAs(account);
+  const [cookie] = Object(options.storageState).cookies;
+  const ask = async <Data>(query: string, variables = {}): Promise<Data> => {
+    const answer = await fetch(`${origin}/api/graphql`, {
+      method: "POST",
+      headers: { "Content-Type": "application/json", Cookie: `${cookie.name}=${cookie.value}` },
+      body: JSON.stringify({ query, variables }),
+    });
+    const { data, errors } = await answer.json();
+    expect(errors).toBeUndefined();
+    return data;
+  };
+  const { viewer } = await ask<{ viewer: { activeCart: { id: string } } }>(
+    "{ viewer { activeCart { id } } }",
+  );
+  const { campaignPagination } = await ask<Campaigns>(plainVariants);
+  const variants = campaignPagination.nodes
+    .flatMap(({ offersPagination }) => offersPagination.nodes)
+    .flatMap(({ product }) =>
+      product && !product.metadata?.beneficiaryFirstNameRequired
+        ? product.productVariantPagination.nodes
+        : [],
+    );
+  for (const { from, quantity, isScarce = false } of articles) {
+    const index = variants.findIndex(
+      ({ priceValue = 0, inventoryQuantity: left }) =>
+        priceValue >= from && (isScarce ? left > 0 && left <= 10 : left === -1),
+    );
+    const [variant] = variants.splice(index, 1);
+    // oxlint-disable-next-line no-await-in-loop -- in their order
+    await ask(
+      `mutation ($cart: ID!, $variant: ID!, $quantity: Int!) {
+        cartItemCreate(cartId: $cart, productVariantId: $variant, input: { quantity: $quantity, metadata: {} }) {
+          cart { id }
+        }
+      }`,
+      {
+        cart: viewer.activeCart.id,
+        variant: variant?.id,
+        quantity: quantity === "all" ? variant?.inventoryQuantity : quantity,
+      },
+    );
+  }
+  return { ask, options, cartId: viewer.activeCart.id };
+};
