@@ -23,7 +23,7 @@ export const CartPaymentInfo = ({ className }: { className?: string }) => {
         <Translation i18nKey="cart.cart.footer.orderInfo" />{" "}
         <OutsideLink href={Urls.termsOfUse}>{t("termsOfUse")}</OutsideLink>.
       </p>
-      <div className="flex items-center gap-3">
+      <div className="flex flex-wrap items-center gap-3">
         <span>{t("paymentByCard")}</span>
         <img src={PaymentCards} alt="payment-logos" className="h-6" />
       </div>

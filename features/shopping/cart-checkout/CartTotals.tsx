@@ -25,7 +25,7 @@ const Row = ({ label, explanation, children }: RowProps) => (
         </Tooltip>
       )}
     </dt>
-    <dd className="text-right font-semibold whitespace-nowrap tabular-nums">{children}</dd>
+    <dd className="text-right font-semibold tabular-nums">{children}</dd>
   </div>
 );
 

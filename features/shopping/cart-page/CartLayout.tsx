@@ -13,11 +13,11 @@ interface CartLayoutProps {
 export const CartLayout = ({ side, children, bar }: CartLayoutProps) => {
   const { t } = useTranslation();
   return (
-    <div className="mx-auto grid w-full max-w-300 gap-6 p-4 md:p-8 xl:grid-cols-[minmax(0,1fr)_24rem] xl:gap-x-12 max-md:[&_*]:scroll-mb-36">
+    <div className="mx-auto grid w-full max-w-300 grid-cols-[minmax(0,1fr)] gap-6 p-4 md:p-8 xl:grid-cols-[minmax(0,1fr)_24rem] xl:gap-x-12 max-md:[&_*]:scroll-mb-36">
       <Text type="heading-1" className="hidden md:block xl:col-span-2">
         {t("cart.cart.title")}
       </Text>
-      <div className="min-w-0">{children}</div>
+      <div className="@container min-w-0">{children}</div>
       <div className="self-start xl:sticky xl:top-24">{side}</div>
       {bar && (
         <div className="sticky bottom-[calc(3.5rem+env(safe-area-inset-bottom))] z-20 -mx-4 border-t border-neutral-lighter bg-white px-4 py-3">

@@ -34,11 +34,11 @@ export const CartLineItem = ({ line, stock, actions, loading, onRemove }: CartLi
   return (
     <li
       className={cn(
-        "grid grid-cols-[auto_1fr] items-center gap-x-4 gap-y-3 border-b border-neutral-lighter py-5 sm:grid-cols-[auto_1fr_auto]",
+        "grid grid-cols-[auto_minmax(0,1fr)] items-center gap-x-4 gap-y-3 border-b border-neutral-lighter py-5 @xl:grid-cols-[auto_minmax(0,1fr)_auto]",
         (stock.isOutOfStock || loading) && "text-neutral-medium",
       )}
     >
-      <div className="col-span-2 sm:col-span-1 sm:col-start-2 sm:row-start-1">
+      <div className="col-span-2 @xl:col-span-1 @xl:col-start-2 @xl:row-start-1">
         <CartLineItemProduct
           line={line}
           isDimmed={loading}
@@ -61,9 +61,9 @@ export const CartLineItem = ({ line, stock, actions, loading, onRemove }: CartLi
         color={isUnavailable ? "danger" : "neutral"}
         disabled={loading}
         onClick={onRemove}
-        className="-ml-2 sm:col-start-1 sm:row-start-1"
+        className="-ml-2 @xl:col-start-1 @xl:row-start-1"
       />
-      <div className="flex items-center justify-between gap-4 sm:col-start-3 sm:row-start-1 sm:flex-row-reverse">
+      <div className="flex items-center justify-between gap-4 @xl:col-start-3 @xl:row-start-1 @xl:flex-row-reverse">
         <CartLineItemQuantitySelect
           name={name}
           quantity={line.quantity}

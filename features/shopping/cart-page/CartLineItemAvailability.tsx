@@ -24,7 +24,7 @@ export const CartLineItemAvailability = ({ line, stock }: CartLineItemAvailabili
     return t("lowStockRemaining", { count: stock.stock ?? 0 });
   };
   return (
-    <div className="flex flex-wrap gap-x-2 text-error sm:justify-end">
+    <div className="flex flex-wrap gap-x-2 text-error @xl:justify-end">
       <Text type="caption">{reason()}</Text>
       {isUnavailable && (
         <Text type="caption">

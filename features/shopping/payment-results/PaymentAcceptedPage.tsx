@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { NotFoundState } from "../../../shell/not-found/NotFoundState";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
@@ -15,7 +16,7 @@ import { purchasedCampaigns } from "./purchasedCampaigns";
 export const PaymentAcceptedPage = ({ orderId }: { orderId: string }) => {
   const { t } = useTranslation("translation", { keyPrefix: "cart.paymentAccepted" });
   const { purchasedObjectIds } = useSearchInsights();
-  const { data, loading, refetch } = usePaymentAcceptedPageQuery({ variables: { orderId } });
+  const { data, loading, error, refetch } = usePaymentAcceptedPageQuery({ variables: { orderId } });
   const order = data?.order;
 
   const report = useEffectEvent(() => {
@@ -24,7 +25,9 @@ export const PaymentAcceptedPage = ({ orderId }: { orderId: string }) => {
   useEffect(() => report(), [order?.id]);
 
   if (loading) return <PageLoader />;
-  if (!data) return <QueryError className="my-auto" onRetry={() => refetch()} />;
+  // An answer that refuses the order won't change; without one, the payment may well have passed.
+  if (!data && !graphqlErrorsOf(error).length)
+    return <QueryError className="my-auto" onRetry={() => refetch()} />;
   if (!order)
     return (
       <div className="m-auto px-6 py-12">
