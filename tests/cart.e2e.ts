@@ -53,8 +53,7 @@ test("from the cart to the paid order, with the mouse", async () => {
       await page.getByLabel("Billing address *", { exact: true }).fill("12 rue des Lilas");
       await page.getByLabel("Zip code").fill("69002");
       await page.getByLabel("City").fill("Lyon");
-      await page.getByLabel("Country").fill("France");
-      await page.getByRole("option", { name: "France", exact: true }).click();
+      await page.getByLabel("Country").selectOption("France");
       expect(await violations(page)).toEqual([]);
       await page.getByRole("button", { name: "Save your changes" }).click();
 
@@ -112,6 +111,7 @@ test("from the cart to the paid order on a phone's width, with the keyboard alon
 
       await tabTo(page, /^Manage allowances/);
       await press("Enter");
+      await page.getByRole("dialog").waitFor();
       await tabTo(page, /^Edit used allowances/);
       await press("Enter");
       await page.getByRole("heading", { name: "Used allowances" }).waitFor();
@@ -140,9 +140,7 @@ test("from the cart to the paid order on a phone's width, with the keyboard alon
       await page.keyboard.type("Lyon");
       await press("Tab");
       await page.keyboard.type("Belg");
-      await page.getByRole("option", { name: "Belgique" }).waitFor();
-      await press("ArrowDown");
-      await press("Enter");
+      expect(await page.getByLabel("Country").inputValue()).toBe("BE");
       await tabTo(page, /^Save your changes/);
       await press("Enter");
 

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { FormField } from "../../../ui/forms/FormField";
-import { Select } from "../../../ui/forms/inputs/select/Select";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
 import { countryOptions } from "../payment-provider-personal-data/placeOptions";
 
@@ -34,8 +34,8 @@ export const AddressFields = ({ kind, disabled }: AddressFieldsProps) => {
         <TextField {...texts("city")} autoComplete={`${kind} address-level2`} />
       </FormField>
       <FormField name={`${kind}Address.country`} label={t("country.label")} required>
-        <Select
-          isSearchable
+        <NativeSelect
+          autoComplete={`${kind} country`}
           options={countryOptions}
           placeholder={t("country.placeholder")}
           disabled={disabled}

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { FormField } from "../../../ui/forms/FormField";
-import { Select } from "../../../ui/forms/inputs/select/Select";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
 import { countryOptions } from "./placeOptions";
 
@@ -19,7 +19,11 @@ export const UserDataAddressFields = () => {
           <TextField placeholder={t("city.placeholder")} autoComplete="billing address-level2" />
         </FormField>
         <FormField name="country" label={t("country.label")} required>
-          <Select isSearchable options={countryOptions} placeholder={t("country.placeholder")} />
+          <NativeSelect
+            autoComplete="billing country"
+            options={countryOptions}
+            placeholder={t("country.placeholder")}
+          />
         </FormField>
       </div>
     </>

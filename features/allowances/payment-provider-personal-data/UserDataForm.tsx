@@ -8,7 +8,7 @@ import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
-import { Select } from "../../../ui/forms/inputs/select/Select";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { birthdateDateBounds } from "./birthdateBounds";
@@ -92,11 +92,7 @@ export const UserDataForm = ({ viewer, refusedNames, onCancel, onSaved }: UserDa
       )}
       {asked.nationality && (
         <FormField name="nationality" label={t("nationality.label")} required>
-          <Select
-            isSearchable
-            options={nationalityOptions}
-            placeholder={t("nationality.placeholder")}
-          />
+          <NativeSelect options={nationalityOptions} placeholder={t("nationality.placeholder")} />
         </FormField>
       )}
       {asked.address && (

@@ -1,12 +1,9 @@
-import { lazy, Suspense, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { formatIsoDate } from "../../../core/dates/dates";
 import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
+import { TicketHoldersDialog } from "../../catalog/ticket-holders/TicketHoldersDialog";
 import type { CartLine } from "./lineStock";
-
-const TicketHoldersDialog = lazy(async () => ({
-  default: (await import("../../catalog/ticket-holders/TicketHoldersDialog")).TicketHoldersDialog,
-}));
 
 interface CartLineItemHoldersProps {
   line: CartLine;
@@ -33,26 +30,24 @@ export const CartLineItemHolders = ({ line, disabled, onSubmit }: CartLineItemHo
         {label}
       </button>
       {isOpen && (
-        <Suspense>
-          <TicketHoldersDialog
-            opened
-            quantity={line.quantity}
-            requiredFields={{
-              firstName: needs?.beneficiaryFirstNameRequired ?? false,
-              lastName: needs?.beneficiaryLastNameRequired ?? false,
-              birthdate: needs?.beneficiaryBirthdateRequired ?? false,
-            }}
-            defaultValues={(line.metadata?.beneficiaries ?? []).map((holder) => ({
-              firstName: holder.firstName ?? "",
-              lastName: holder.lastName ?? "",
-              birthdate: holder.birthdate ? formatIsoDate(holder.birthdate) : "",
-            }))}
-            onClose={() => setIsOpen(false)}
-            onSubmit={async (holders) => {
-              if (await onSubmit(holders)) setIsOpen(false);
-            }}
-          />
-        </Suspense>
+        <TicketHoldersDialog
+          opened
+          quantity={line.quantity}
+          requiredFields={{
+            firstName: needs?.beneficiaryFirstNameRequired ?? false,
+            lastName: needs?.beneficiaryLastNameRequired ?? false,
+            birthdate: needs?.beneficiaryBirthdateRequired ?? false,
+          }}
+          defaultValues={(line.metadata?.beneficiaries ?? []).map((holder) => ({
+            firstName: holder.firstName ?? "",
+            lastName: holder.lastName ?? "",
+            birthdate: holder.birthdate ? formatIsoDate(holder.birthdate) : "",
+          }))}
+          onClose={() => setIsOpen(false)}
+          onSubmit={async (holders) => {
+            if (await onSubmit(holders)) setIsOpen(false);
+          }}
+        />
       )}
     </>
   );
