@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { focusOnMount } from "../../../shell/sign-in/focusOnMount";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { Divider } from "../../../ui/controls/Divider";
@@ -31,6 +32,8 @@ interface CartAllSubventionsPanelProps {
   toggleSubventions: () => void;
   isSwitching: boolean;
   openDetailPanel: () => void;
+  /** The person comes back from there. */
+  isReturn: boolean;
 }
 
 /** Who pays what of the cart: each allowance, then the person. */
@@ -39,6 +42,7 @@ export const CartAllSubventionsPanel = ({
   toggleSubventions,
   isSwitching,
   openDetailPanel,
+  isReturn,
 }: CartAllSubventionsPanelProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "CartAllSubventionsPanel" });
   const formatMoney = useFormatMoney();
@@ -86,6 +90,7 @@ export const CartAllSubventionsPanel = ({
           <Share amount={formatMoney(rest)} label={t("fromYou")} color="bg-neutral-light" />
           <Divider top={2} bottom={2} />
           <Button
+            ref={isReturn ? focusOnMount : undefined}
             fluid
             variant="stroke"
             color="neutral"

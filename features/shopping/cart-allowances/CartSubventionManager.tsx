@@ -24,6 +24,7 @@ export const CartSubventionManager = ({
   const { t } = useTranslation("translation", { keyPrefix: "CartSubventionManager" });
   const [isOpen, setIsOpen] = useState(false);
   const [panel, setPanel] = useState<"allSubventions" | "detailSubventions">("allSubventions");
+  const [isReturn, setIsReturn] = useState(false);
   const showsAll = panel === "allSubventions";
   return (
     <section className="flex flex-col gap-4">
@@ -50,7 +51,10 @@ export const CartSubventionManager = ({
       </Button>
       <Drawer
         isOpen={isOpen}
-        onCloseModal={() => setIsOpen(false)}
+        onCloseModal={() => {
+          setIsOpen(false);
+          setIsReturn(false);
+        }}
         hideBackButton={!showsAll}
         label={t("title")}
         className={showsAll ? "px-6 pt-16 pb-6" : "px-6 pt-4"}
@@ -60,10 +64,17 @@ export const CartSubventionManager = ({
             cart={cart}
             toggleSubventions={toggleSubventions}
             isSwitching={isSwitching}
+            isReturn={isReturn}
             openDetailPanel={() => setPanel("detailSubventions")}
           />
         ) : (
-          <CartSubventionsDetailsPanel cart={cart} onGoBack={() => setPanel("allSubventions")} />
+          <CartSubventionsDetailsPanel
+            cart={cart}
+            onGoBack={() => {
+              setIsReturn(true);
+              setPanel("allSubventions");
+            }}
+          />
         )}
       </Drawer>
     </section>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
+import { focusOnMount } from "../../../shell/sign-in/focusOnMount";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
@@ -57,6 +58,8 @@ export const CartSubventionsDetailsPanel = ({
     <div className="flex min-h-full flex-col">
       <div className="flex flex-1 flex-col gap-4 pb-6">
         <Button
+          // The button that led here has gone.
+          ref={focusOnMount}
           variant="ghost"
           color="neutral"
           iconLeft="ChevronLeftOutline"
