@@ -13,7 +13,7 @@ interface CartLayoutProps {
 export const CartLayout = ({ side, children, bar }: CartLayoutProps) => {
   const { t } = useTranslation();
   return (
-    <div className="mx-auto grid w-full max-w-300 grid-cols-[minmax(0,1fr)] gap-6 p-4 md:p-8 xl:grid-cols-[minmax(0,1fr)_24rem] xl:gap-x-12 max-md:[&_*]:scroll-mb-36">
+    <div className="mx-auto grid w-full max-w-300 grid-cols-[minmax(0,1fr)] gap-6 p-4 md:p-8 xl:grid-cols-[minmax(0,1fr)_24rem] xl:gap-x-12 max-md:[&_*]:[scroll-margin-bottom:9rem]">
       <Text type="heading-1" className="hidden md:block xl:col-span-2">
         {t("cart.cart.title")}
       </Text>
