@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { origin, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
 
-/** These ends lie in the employees' frame, which asks for what it shows. */
-const inFrame = ["/home", "/admin/dashboard"];
+/** These ends show something of the person, and ask for it. */
+const withData = ["/home", "/admin/dashboard", "/suspended/orders"];
 
 test.each([
   ["a visitor", null, "/home", "/auth/login"],
@@ -33,7 +33,7 @@ test.each([
       await page.waitForLoadState("networkidle");
       expect(new URL(page.url()).pathname.replace(/\/$/, "")).toBe(end);
       const isAllowed = (name: string) =>
-        name === "AdminRoute" ? end.startsWith("/admin") : inFrame.includes(end);
+        name === "AdminRoute" ? end.startsWith("/admin") : withData.includes(end);
       expect(asked.delete("RootIndex")).toBe(true);
       expect([...asked].filter((name) => !isAllowed(name))).toEqual([]);
     },
