@@ -10,6 +10,7 @@ import { payment } from "./rest/payment";
 import { outsidePages } from "./rest/outsidePages";
 import { pictures } from "./rest/pictures";
 import { storage } from "./rest/storage";
+import { tiles } from "./rest/tiles";
 import { waitingRoom } from "./rest/waitingRoom";
 import { signInDesk } from "./sign-in/desk";
 import { signInRoutes } from "./sign-in/routes";
@@ -29,6 +30,7 @@ export const createApp = (options?: BackendOptions) => {
   app.route("/api/storage", storage(backend));
   app.route("/api/pictures", pictures);
   app.route("/api/payment", payment(backend));
+  app.route("/api/tiles", tiles);
   app.route("/api/search", searchIndex(backend));
   app.route("/api/waiting-room", waitingRoom(backend));
   app.route("/dev", control(backend));

@@ -1,0 +1,24 @@
+import { Hono } from "hono";
+import { drawTile } from "../map/drawTile";
+import { mapKey } from "../map/mapKey";
+import { refuse } from "./errors";
+
+const number = "[0-9]{1,7}";
+
+/** The squares of the map, at the path and with the key of the hosted tile service. */
+export const tiles = new Hono().get(
+  `/osm_bright/:zoom{${number}}/:column{${number}}/:name{${number}\\.png}`,
+  (c) => {
+    if (c.req.query("api_key") !== mapKey) return refuse(c, 403, "default", "Invalid map key");
+    const [zoom, column, row] = [
+      c.req.param("zoom"),
+      c.req.param("column"),
+      c.req.param("name").replace(".png", ""),
+    ].map(Number) as [number, number, number];
+    if (zoom > 20 || column >= 2 ** zoom || row >= 2 ** zoom) return c.notFound();
+    return c.body(drawTile(zoom, column, row), 200, {
+      "Content-Type": "image/svg+xml",
+      "Cache-Control": "public, max-age=604800",
+    });
+  },
+);
