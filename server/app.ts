@@ -5,6 +5,7 @@ import { ConnectionLost } from "./errors";
 import { control } from "./rest/control";
 import { refuse } from "./rest/errors";
 import { answerFailure } from "./rest/failure";
+import { franceBillet } from "./rest/franceBillet";
 import { graphQL } from "./rest/graphql";
 import { payment } from "./rest/payment";
 import { outsidePages } from "./rest/outsidePages";
@@ -27,6 +28,8 @@ export const createApp = (options?: BackendOptions) => {
   });
   app.route("/api/graphql", graphQL(backend));
   app.route("/api", signInRoutes(backend));
+  app.route("/api/v1/authentication", authentication(backend));
+  app.route("/api/v1/france-billet", franceBillet(backend));
   app.route("/api/storage", storage(backend));
   app.route("/api/pictures", pictures);
   app.route("/api/payment", payment(backend));

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { cn } from "../../../ui/cn";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { HorizontalList } from "../../../ui/lists/HorizontalList";
 import { DiscoverCampaignCard } from "./DiscoverCampaignCard";
@@ -25,6 +24,9 @@ interface CampaignCarouselProps {
   prepend?: ReactNode;
 }
 
+/** Holds the place of what comes before the cards. */
+const start = { id: "start" } as const;
+
 const cardWidth = "w-56 lg:w-[268px]";
 
 /** A titled row of campaigns that loads a second page when its end comes near. */
@@ -40,6 +42,7 @@ export const CampaignCarousel = ({
   onCampaignClick,
   prepend,
 }: CampaignCarouselProps) => {
+  const cards = edges.slice(0, maxCards);
   const hasMore = !loading && !hasFailed && edges.length < maxCards && totalCount > edges.length;
   if (!loading && !hasFailed && !edges.length && !prepend) return null;
   return (
@@ -50,23 +53,25 @@ export const CampaignCarousel = ({
         <HorizontalList
           aria-label={title}
           className={rowClass}
-          wrapperClassName={cn("gap-4", prepend && "pl-0")}
-          header={prepend}
-          items={edges.slice(0, maxCards)}
-          keyExtractor={({ node }) => node.id}
+          items={prepend ? [start, ...cards] : cards}
+          keyExtractor={(item) => ("node" in item ? item.node.id : item.id)}
           loading={loading}
           loadingCount={pageSize}
           renderItemSkeleton={() => (
             <DiscoverCampaignCard.Skeleton variant="small" className={cardWidth} />
           )}
-          renderItem={(edge, index) => (
-            <DiscoverCampaignCard
-              fragment={edge}
-              variant="small"
-              onClick={() => onCampaignClick?.(edge, index)}
-              className={cardWidth}
-            />
-          )}
+          renderItem={(item, index) =>
+            "node" in item ? (
+              <DiscoverCampaignCard
+                fragment={item}
+                variant="small"
+                onClick={() => onCampaignClick?.(item, prepend ? index - 1 : index)}
+                className={cardWidth}
+              />
+            ) : (
+              prepend
+            )
+          }
           onEndReached={hasMore ? () => onLoadMore(edges.length) : undefined}
         />
       )}

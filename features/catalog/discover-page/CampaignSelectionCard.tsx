@@ -18,9 +18,7 @@ export const CampaignSelectionCard = ({ selection }: CampaignSelectionCardProps)
     <Link
       to="/discover/$campaignSelectionId"
       params={{ campaignSelectionId: selection.id }}
-      onClick={() =>
-        track("u_catalog_selection-page_visit", { selection_name: selection.name })
-      }
+      onClick={() => track("u_catalog_selection-page_visit", { selection_name: selection.name })}
       className={`${shape} group relative isolate bg-neutral-dark`}
     >
       <ProgressivePicture

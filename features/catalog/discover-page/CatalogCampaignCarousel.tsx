@@ -14,10 +14,7 @@ interface CatalogCampaignCarouselProps {
 }
 
 /** Campaigns of the catalogue, by any filter and order. */
-export const CatalogCampaignCarousel = ({
-  variables,
-  ...props
-}: CatalogCampaignCarouselProps) => {
+export const CatalogCampaignCarousel = ({ variables, ...props }: CatalogCampaignCarouselProps) => {
   const { data, loading, error, refetch, fetchMore } = useCatalogCampaignCarouselQuery({
     variables: { ...variables, take: pageSize, skip: 0 },
     // Favourites read the first page anew: the second one stays, and so does the row's position.

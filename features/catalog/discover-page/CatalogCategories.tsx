@@ -4,7 +4,10 @@ import { QueryError } from "../../../ui/feedback/QueryError";
 import { HorizontalList } from "../../../ui/lists/HorizontalList";
 import { folder } from "../../../ui/pictures/pictures";
 import { CatalogCategoryLink } from "./CatalogCategoryLink";
-import { useCatalogCategoriesQuery, type CatalogCategoryLinkFragment } from "./DiscoverPage.generated";
+import {
+  useCatalogCategoriesQuery,
+  type CatalogCategoryLinkFragment,
+} from "./DiscoverPage.generated";
 
 interface CatalogCategoriesProps {
   className?: string;
@@ -37,10 +40,7 @@ export const CatalogCategories = ({
       wrapperClassName="gap-3"
       renderItem={(category) =>
         "name" in category ? (
-          <CatalogCategoryLink
-            category={category}
-            onClick={() => onCategoryClick?.(category)}
-          />
+          <CatalogCategoryLink category={category} onClick={() => onCategoryClick?.(category)} />
         ) : (
           <Link to="/catalog" search={{}} onClick={onShowAllClick} className="category-tile">
             <span className="category-tile__box category-tile__box--all">

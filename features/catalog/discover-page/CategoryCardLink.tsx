@@ -28,7 +28,9 @@ export const CategoryCardLink = ({ category, className }: CategoryCardLinkProps)
       className={cn("group flex w-24 flex-col gap-3 rounded-xl md:w-36", className)}
     >
       <span className="flex h-36 flex-col items-center justify-center gap-3 rounded-xl bg-neutral-lightest transition-colors group-hover:bg-neutral-lighter lg:h-40">
-        {category.iconUrl && <img src={category.iconUrl} alt="" className="size-12 object-contain" />}
+        {category.iconUrl && (
+          <img src={category.iconUrl} alt="" className="size-12 object-contain" />
+        )}
         <span className="text-caption font-semibold max-md:hidden">{label}</span>
       </span>
       <span className="text-center text-caption font-semibold md:hidden">{label}</span>

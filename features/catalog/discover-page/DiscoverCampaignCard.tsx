@@ -34,8 +34,7 @@ export const DiscoverCampaignCard = ({
 }: DiscoverCampaignCardProps) => {
   const { t } = useTranslation();
   const kind = bestOffer && offerTypeLabel(bestOffer.__typename, t);
-  const discount =
-    bestOffer && "product" in bestOffer ? bestOffer.product.discount : undefined;
+  const discount = bestOffer && "product" in bestOffer ? bestOffer.product.discount : undefined;
   const badgePlace = "absolute top-3 right-3 max-w-[calc(100%-4.5rem)]";
 
   return (
@@ -52,7 +51,7 @@ export const DiscoverCampaignCard = ({
           bestOffer?.voucher && <VoucherBadge voucher={bestOffer.voucher} className={badgePlace} />
         )}
         {kind && (
-          <span className="absolute inset-x-3 bottom-2.5 flex items-center gap-1.5 text-caption font-semibold text-white">
+          <span className="absolute inset-x-0 bottom-0 flex items-center gap-1.5 bg-linear-to-t from-neutral-darkest/75 px-3 pt-8 pb-2.5 text-caption font-semibold text-white">
             <KitIcon name={kind.icon} className="shrink-0" />
             <span className="truncate">{kind.text}</span>
           </span>

@@ -3,7 +3,10 @@ import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount, useTracking } from "../../../core/analytics/useTracking";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileHeaderActions } from "../../../shell/phone/MobileHeaderActions";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
+import { CompanyLogo } from "../../../ui/pictures/CompanyLogo";
 import { FranceBilletCard } from "../discover-stories/FranceBilletCard";
 import { DiscoverStoriesBar } from "../discover-stories/DiscoverStoriesBar";
 import { CatalogCategories } from "./CatalogCategories";
@@ -20,7 +23,7 @@ export const DiscoverView = () => {
   const { t } = useTranslation();
   const { track } = useTracking();
   const client = useApolloClient();
-  const { featureConfig } = useSelectedCompany();
+  const { featureConfig, logoUrl } = useSelectedCompany();
   useTrackOnMount("u_catalog_discover-page_visit");
 
   const refresh = () =>
@@ -37,6 +40,10 @@ export const DiscoverView = () => {
   return (
     <>
       <title>{`${t("discover.title")} · Plenvo`}</title>
+      <MobileAppHeader
+        logo={<CompanyLogo logoUrl={logoUrl} fitPosition="left" />}
+        links={<MobileHeaderActions />}
+      />
       <PullToRefresh onRefresh={refresh}>
         <div className="mx-auto flex w-full max-w-[1360px] flex-col gap-10 py-6 md:gap-12 md:py-8">
           <Suspense>

@@ -24,9 +24,7 @@ export const VoucherBadge = ({ voucher, className }: VoucherBadgeProps) => {
       case "VoucherPercentDiscount":
         return voucher.percentAmount ? percentText(voucher.percentAmount) : null;
       case "VoucherFlatDiscount":
-        return voucher.flatAmount
-          ? `-${formatMoney(voucher.flatAmount, voucher.currency)}`
-          : null;
+        return voucher.flatAmount ? `-${formatMoney(voucher.flatAmount, voucher.currency)}` : null;
       case "VoucherReward":
         return voucher.quantity && voucher.quantity > 0 ? (
           `${voucher.quantity} ${voucher.reward}`
