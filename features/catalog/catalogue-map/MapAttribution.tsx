@@ -8,7 +8,7 @@ const sources = [
 
 /** Names whose map it is, as their licences ask. */
 export const MapAttribution = () => (
-  <p className="absolute right-0 bottom-0 z-1000 flex flex-wrap gap-x-1.5 rounded-tl-md bg-white/85 px-2 text-note text-neutral-dark">
+  <p className="map-attribution absolute right-0 bottom-0 z-1000 flex flex-wrap gap-x-1.5 rounded-tl-md bg-white/85 px-2 text-[0.6875rem] text-neutral-dark">
     {sources.map(([name, address]) => (
       <span key={name}>
         ©{" "}

@@ -2,6 +2,8 @@ import Supercluster from "supercluster";
 import type { Bounds } from "./mapBounds";
 import type { CampaignPoint } from "./mapPoints";
 
+const tileSize = 256;
+
 const radii = [
   [7, 100],
   [10, 80],
@@ -18,6 +20,8 @@ export type ClusterIndex = Supercluster<CampaignPoint["properties"]>;
 export const createClusterIndex = (points: CampaignPoint[], zoom: number): ClusterIndex =>
   new Supercluster<CampaignPoint["properties"]>({
     radius: clusterRadiusForZoom(zoom),
+    // The radius is in pixels of tiles of this size.
+    extent: tileSize,
     minZoom: 0,
     maxZoom: 18,
     nodeSize: 256,
