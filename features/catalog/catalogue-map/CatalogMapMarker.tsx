@@ -1,3 +1,4 @@
+import type { Marker as LeafletMarker, PopupEvent } from "leaflet";
 import { useState } from "react";
 import { Marker, Popup } from "react-leaflet";
 import { useTracking } from "../../../core/analytics/useTracking";
@@ -6,6 +7,8 @@ import { BottomDrawer } from "../../../ui/overlays/BottomDrawer";
 import { CatalogMapCampaignCard } from "./CatalogMapCampaignCard";
 import { mapPinIcon, selectedMapPinIcon } from "./mapIcons";
 import type { MapCampaign } from "./mapPoints";
+
+const takeFocus = (element: HTMLElement | null) => element?.focus({ preventScroll: true });
 
 interface CatalogMapMarkerProps {
   campaign: MapCampaign;
@@ -26,7 +29,12 @@ export const CatalogMapMarker = ({ campaign, lat, lng }: CatalogMapMarkerProps) 
       campaign_id: campaign.objectID,
     });
   };
-  const deselect = () => setIsSelected(false);
+  const deselect = ({ popup, target }: PopupEvent) => {
+    setIsSelected(false);
+    // The keyboard goes on where it was.
+    if (popup.getElement()?.contains(document.activeElement))
+      (target as LeafletMarker).getElement()?.focus({ preventScroll: true });
+  };
 
   return (
     <>
@@ -38,8 +46,18 @@ export const CatalogMapMarker = ({ campaign, lat, lng }: CatalogMapMarkerProps) 
         eventHandlers={hasPopup ? { popupopen: select, popupclose: deselect } : { click: select }}
       >
         {hasPopup && (
-          <Popup minWidth={360} maxWidth={360} offset={[0, -26]} closeButton={false}>
-            {isSelected && <CatalogMapCampaignCard campaign={campaign} />}
+          <Popup
+            minWidth={360}
+            maxWidth={360}
+            offset={[0, -26]}
+            closeButton={false}
+            autoPanPaddingTopLeft={[16, 72]}
+          >
+            {isSelected && (
+              <div ref={takeFocus} tabIndex={-1} className="outline-none">
+                <CatalogMapCampaignCard campaign={campaign} />
+              </div>
+            )}
           </Popup>
         )}
       </Marker>
@@ -51,7 +69,7 @@ export const CatalogMapMarker = ({ campaign, lat, lng }: CatalogMapMarkerProps) 
           description={campaign.name}
           hideHeader
         >
-          <CatalogMapCampaignCard campaign={campaign} className="p-4 pt-2" />
+          <CatalogMapCampaignCard campaign={campaign} />
         </BottomDrawer>
       )}
     </>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useMapEvent } from "react-leaflet";
+import { useMap, useMapEvent } from "react-leaflet";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
@@ -16,7 +16,8 @@ export const CatalogMapSearchBounds = () => {
   const { track } = useTracking();
   const { search, replaceSearch } = useMapSearch();
   const [isShown, setIsShown] = useState(false);
-  const map = useMapEvent("moveend", () =>
+  const map = useMap();
+  useMapEvent("moveend", () =>
     setIsShown(!isSimilarBounds(visibleBounds(map), parseBoundsSearchParam(search.bounds))),
   );
 

@@ -14,7 +14,7 @@ export const CatalogMapWarning = () => {
   return (
     <MapOverlay className="inset-x-0 top-0 flex items-center gap-3 bg-white/95 py-1 pr-1 pl-4 shadow-md">
       <KitIcon name="SearchOutline" size={20} className="shrink-0 max-sm:hidden" />
-      <Text type="caption" role="status" className="flex-1">
+      <Text type="caption" as="output" className="flex-1">
         {t(`${texts}.warningNotAllResults`)}
       </Text>
       <IconButton

@@ -135,7 +135,7 @@ test("near points join from afar and part from near", () => {
   const counts = (zoom: number) =>
     clustersIn(index, france, zoom)
       .map(({ properties }) => ("point_count" in properties ? properties.point_count : 1))
-      .toSorted();
+      .toSorted((a, b) => a - b);
   expect(counts(6)).toEqual([1, 2]);
   expect(counts(14)).toEqual([1, 1, 1]);
   expect(clustersIn(index, box(43, 5, 44, 6), 14)).toHaveLength(1);

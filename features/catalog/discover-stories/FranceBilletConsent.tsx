@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Urls } from "../../../core/links/legalPages";
 import { Button } from "../../../ui/controls/Button";
@@ -5,6 +6,12 @@ import { Drawer } from "../../../ui/overlays/Drawer";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
+
+const PolicyLink = ({ children }: { children?: ReactNode }) => (
+  <a href={Urls.privacyPolicy} target="_blank" rel="noopener noreferrer" className="underline">
+    {children}
+  </a>
+);
 
 interface FranceBilletConsentProps {
   isOpen: boolean;
@@ -25,15 +32,7 @@ export const FranceBilletConsent = ({ isOpen, onClose, onContinue }: FranceBille
             i18nKey={`translation:${texts}.description`}
             components={{
               1: <strong />,
-              2: (
-                // eslint-disable-next-line jsx-a11y/anchor-has-content -- the text fills it
-                <a
-                  href={Urls.privacyPolicy}
-                  target="_blank"
-                  rel="noopener noreferrer"
-                  className="underline"
-                />
-              ),
+              2: <PolicyLink />,
             }}
           />
         </Text>
