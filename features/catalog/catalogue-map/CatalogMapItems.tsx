@@ -1,13 +1,18 @@
-import { useMemo } from "react";
-import { useTranslation } from "react-i18next";
-import { Marker, useMap } from "react-leaflet";
+import { useMemo, useState } from "react";
+import { useMap } from "react-leaflet";
+import { CatalogMapCluster } from "./CatalogMapCluster";
 import { CatalogMapMarker } from "./CatalogMapMarker";
+import { CatalogMapSelection } from "./CatalogMapSelection";
 import { CatalogMapWarning } from "./CatalogMapWarning";
-import { clustersIn, createClusterIndex } from "./clusters";
+import { clustersIn, createClusterIndex, isCluster } from "./clusters";
 import { isInBounds, parseBoundsSearchParam } from "./mapBounds";
-import { clusterIcon } from "./mapIcons";
-import { campaignsInBounds, campaignsToGeoFeatures, type MapCampaign } from "./mapPoints";
-import { useMapBounds, useMapZoom } from "./useMapZoom";
+import {
+  campaignsInBounds,
+  campaignsToGeoFeatures,
+  type CampaignPoint,
+  type MapCampaign,
+} from "./mapPoints";
+import { useSettledView } from "./useSettledView";
 
 interface CatalogMapItemsProps {
   items: readonly MapCampaign[];
@@ -19,10 +24,8 @@ interface CatalogMapItemsProps {
 
 /** The points of sale in the searched area; near ones are drawn as one, with their count. */
 export const CatalogMapItems = ({ items, bounds, hasNextPage, loading }: CatalogMapItemsProps) => {
-  const { t } = useTranslation("catalog");
   const map = useMap();
-  const zoom = useMapZoom();
-  const visible = useMapBounds();
+  const { zoom, bounds: visible } = useSettledView();
 
   const area = useMemo(() => parseBoundsSearchParam(bounds), [bounds]);
   // Built anew only with other points: zooming asks the same index.
@@ -32,27 +35,39 @@ export const CatalogMapItems = ({ items, bounds, hasNextPage, loading }: Catalog
   );
   const features = useMemo(() => (area ? clustersIn(index, area, zoom) : []), [index, area, zoom]);
 
+  const [selected, setSelected] = useState<CampaignPoint>();
+
   return (
     <>
-      {features.map(({ id, properties, geometry }) => {
+      {features.map((feature) => {
+        const { id, geometry } = feature;
         const [lng = 0, lat = 0] = geometry.coordinates;
         if (!isInBounds(visible, { lat, lng })) return null;
-        if ("item" in properties)
-          return <CatalogMapMarker key={id} campaign={properties.item} lat={lat} lng={lng} />;
-        const { cluster_id: clusterId, point_count: count } = properties;
-        return (
-          <Marker
+        return isCluster(feature) ? (
+          <CatalogMapCluster
             key={`cluster-${lat},${lng}`}
-            position={[lat, lng]}
-            icon={clusterIcon(count)}
-            title={t("components.CatalogMapItems.cluster", { count })}
-            eventHandlers={{
-              click: () =>
-                map.flyTo([lat, lng], index.getClusterExpansionZoom(clusterId), { duration: 1 }),
-            }}
+            lat={lat}
+            lng={lng}
+            count={feature.properties.point_count}
+            clusterId={feature.properties.cluster_id}
+            index={index}
+          />
+        ) : (
+          <CatalogMapMarker
+            key={id}
+            point={feature}
+            isSelected={id === selected?.id}
+            onSelect={setSelected}
           />
         );
       })}
+      {selected && (
+        <CatalogMapSelection
+          key={selected.id}
+          point={selected}
+          onClose={() => setSelected((current) => (current === selected ? undefined : current))}
+        />
+      )}
       {hasNextPage && !loading && <CatalogMapWarning key={bounds} />}
     </>
   );

@@ -32,3 +32,8 @@ export const clustersIn = (
   { west, south, east, north }: Bounds,
   zoom: number,
 ) => index.getClusters([west, south, east, north], Math.round(zoom));
+
+type Clustered = ReturnType<typeof clustersIn>[number];
+
+export const isCluster = (feature: Clustered): feature is Exclude<Clustered, CampaignPoint> =>
+  "cluster" in feature.properties;
