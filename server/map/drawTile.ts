@@ -26,17 +26,26 @@ export const drawTile = (zoom: number, column: number, row: number): string => {
     right: (column + 1 + margin) / count,
     bottom: (row + 1 + margin) / count,
   };
-  const path = (points: readonly Point[]) =>
-    points.length < 2
-      ? ""
-      : `M${points
-          .map(
-            ([x, y]) =>
-              `${round((x * count - column) * tileSize)} ${round((y * count - row) * tileSize)}`,
-          )
-          .join("L")}`;
+  /** In whole pixels' distance: finer steps cost the browser time and show nothing. */
+  const path = (points: readonly Point[]) => {
+    const steps: string[] = [];
+    let [lastX, lastY] = [Infinity, Infinity];
+    for (const [i, [worldX, worldY]] of points.entries()) {
+      const x = round((worldX * count - column) * tileSize);
+      const y = round((worldY * count - row) * tileSize);
+      const isNear = Math.abs(x - lastX) + Math.abs(y - lastY) < 1.5;
+      if (isNear && i < points.length - 1) continue;
+      steps.push(`${x} ${y}`);
+      [lastX, lastY] = [x, y];
+    }
+    return steps.length > 1 ? `M${steps.join("L")}` : "";
+  };
   const fill = (kind: string, areas: readonly (readonly Point[])[]) => {
-    const d = areas.map((area) => path(clipShape(area, box))).join("");
+    const d = areas
+      .map((area) => path(clipShape(area, box)))
+      // Two steps enclose nothing.
+      .filter((drawn) => drawn.split("L").length > 2)
+      .join("");
     return d && `<path class="${kind}" d="${d}"/>`;
   };
   const stroke = (kind: string, lines: readonly (readonly Point[])[], width: number) => {

@@ -48,7 +48,7 @@ export const SelectionCampaignsList = ({
         loading={isLoading}
         loadingCount={pageSize}
         renderItemSkeleton={() => <CatalogCampaignCardSkeleton />}
-        wrapperClassName="gap-6 lg:grid-flow-row lg:grid-cols-2 2xl:grid-cols-3"
+        wrapperClassName="gap-6 lg:grid-flow-row lg:grid-cols-2 min-[96rem]:grid-cols-3"
         onEndReached={
           list?.pageInfo.hasNextPage && !isLoading && !error
             ? () => void fetchMore({ variables: { skip: edges.length } }).catch(() => {})
