@@ -28,7 +28,6 @@ export const createApp = (options?: BackendOptions) => {
   });
   app.route("/api/graphql", graphQL(backend));
   app.route("/api", signInRoutes(backend));
-  app.route("/api/v1/authentication", authentication(backend));
   app.route("/api/v1/france-billet", franceBillet(backend));
   app.route("/api/storage", storage(backend));
   app.route("/api/pictures", pictures);

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Marker, useMap } from "react-leaflet";
 import type { ClusterIndex } from "./clusters";
 import { clusterIcon } from "./mapIcons";
+import { onPress } from "./onPress";
 
 interface CatalogMapClusterProps {
   lat: number;
@@ -24,7 +25,7 @@ export const CatalogMapCluster = memo(
         position={[lat, lng]}
         icon={clusterIcon(count)}
         title={t("components.CatalogMapItems.cluster", { count })}
-        eventHandlers={{ click: split }}
+        eventHandlers={onPress(split)}
       />
     );
   },

@@ -2,6 +2,7 @@ import { memo } from "react";
 import { Marker } from "react-leaflet";
 import { mapPinIcon, selectedMapPinIcon } from "./mapIcons";
 import type { CampaignPoint } from "./mapPoints";
+import { onPress } from "./onPress";
 
 interface CatalogMapMarkerProps {
   point: CampaignPoint;
@@ -18,7 +19,7 @@ export const CatalogMapMarker = memo(({ point, isSelected, onSelect }: CatalogMa
       icon={isSelected ? selectedMapPinIcon : mapPinIcon}
       alt={point.properties.item.name}
       zIndexOffset={isSelected ? 1000 : 0}
-      eventHandlers={{ click: () => onSelect(point) }}
+      eventHandlers={onPress(() => onSelect(point))}
     />
   );
 });

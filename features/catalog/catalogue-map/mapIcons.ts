@@ -12,7 +12,8 @@ export const clusterIcon = (count: number) => {
   const known = clusterIcons.get(count);
   if (known) return known;
   const created = divIcon({
-    html: String(count),
+    // Its name is the marker's title, which says more.
+    html: `<span aria-hidden="true">${count}</span>`,
     className: "map-cluster",
     iconSize: [40, 40],
     iconAnchor: [20, 20],
