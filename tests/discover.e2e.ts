@@ -60,7 +60,7 @@ test("a refused position says so and stays on the page", () =>
       }, slowly)
       .toBe(1);
     await tile.click();
-    await page.getByText("Nous n’arrivons pas à vous localiser.").waitFor();
+    await page.getByText("Nous n’arrivons pas à vous localiser.").first().waitFor();
     expect(new URL(page.url()).pathname).toBe("/discover");
   }));
 

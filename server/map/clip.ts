@@ -34,23 +34,3 @@ export const clipShape = (shape: readonly Point[], box: Box): readonly Point[] =
       return isIn ? [crossing, point] : [crossing];
     });
   }, shape);
-
-/** The stretches of a line that may show in the box. */
-export const clipLine = (line: readonly Point[], box: Box): (readonly Point[])[] => {
-  const stretches: Point[][] = [];
-  let last = -1;
-  for (let i = 1; i < line.length; i++) {
-    const [from, to] = [line[i - 1]!, line[i]!];
-    if (
-      Math.max(from[0], to[0]) < box.left ||
-      Math.min(from[0], to[0]) > box.right ||
-      Math.max(from[1], to[1]) < box.top ||
-      Math.min(from[1], to[1]) > box.bottom
-    )
-      continue;
-    if (last === i - 1) stretches.at(-1)!.push(to);
-    else stretches.push([from, to]);
-    last = i;
-  }
-  return stretches;
-};

@@ -1,80 +1,94 @@
-import { clipLine, clipShape, type Box } from "./clip";
-import { labelsAt, type Label } from "./labels";
+import { Canvas } from "./Canvas";
+import type { Box } from "./clip";
+import { encodePng } from "./encodePng";
+import { labelsAt, letterSpacing } from "./labels";
+import { textShapes } from "./letters";
 import { tileSize, type Point } from "./project";
-import { shapes } from "./shapes";
+import { shapes, type Shape } from "./shapes";
 
-const style = `
-.land{fill:#f7f7f3}.town{fill:#ebeae6}.wood{fill:#e3eedd}.water{fill:#cfe2ee}
-.river{stroke:#cfe2ee}.border{stroke:#c4c2d2;stroke-dasharray:5 3}.casing{stroke:#e2dfd8}.road{stroke:#fff}
-path{fill:none;stroke-linejoin:round;stroke-linecap:round}
-text{font-family:system-ui,sans-serif;text-anchor:middle;paint-order:stroke;stroke:#f7f7f3;stroke-width:3px;stroke-linejoin:round}
-.name-town{fill:#4f5368;font-weight:500}.name-region,.name-country{fill:#9296ab;letter-spacing:.12em;font-weight:600}
-`.replaceAll("\n", "");
+const colors = {
+  water: [207, 226, 238],
+  land: [247, 247, 243],
+  town: [235, 234, 230],
+  wood: [227, 238, 221],
+  border: [196, 194, 210],
+  casing: [226, 223, 216],
+  road: [255, 255, 255],
+  name: [79, 83, 104],
+  quietName: [134, 138, 160],
+} as const;
 
-const round = (value: number) => Math.round(value * 10) / 10;
+/** Twice as fine as its place on the page, for sharp screens. */
+const density = 2;
+const pictureSize = tileSize * density;
 
-const drawLabel = ({ text, x, y, kind, size }: Label) =>
-  `<text class="name-${kind}" x="${round(x)}" y="${round(y + size / 3)}" font-size="${size}">${text}</text>`;
-
-/** One square of the map as an SVG picture: it stays sharp on every screen. */
-export const drawTile = (zoom: number, column: number, row: number): string => {
+const draw = (zoom: number, column: number, row: number): Buffer<ArrayBuffer> => {
   const count = 2 ** zoom;
-  const margin = 8 / tileSize;
+  const canvas = new Canvas(pictureSize, colors.water);
+  const margin = 16 / tileSize;
   const box: Box = {
     left: (column - margin) / count,
     top: (row - margin) / count,
     right: (column + 1 + margin) / count,
     bottom: (row + 1 + margin) / count,
   };
-  /** In whole pixels' distance: finer steps cost the browser time and show nothing. */
-  const path = (points: readonly Point[]) => {
-    const steps: string[] = [];
-    let [lastX, lastY] = [Infinity, Infinity];
-    for (const [i, [worldX, worldY]] of points.entries()) {
-      const x = round((worldX * count - column) * tileSize);
-      const y = round((worldY * count - row) * tileSize);
-      const isNear = Math.abs(x - lastX) + Math.abs(y - lastY) < 1.5;
-      if (isNear && i < points.length - 1) continue;
-      steps.push(`${x} ${y}`);
-      [lastX, lastY] = [x, y];
-    }
-    return steps.length > 1 ? `M${steps.join("L")}` : "";
-  };
-  const fill = (kind: string, areas: readonly (readonly Point[])[]) => {
-    const d = areas
-      .map((area) => path(clipShape(area, box)))
-      // Two steps enclose nothing.
-      .filter((drawn) => drawn.split("L").length > 2)
-      .join("");
-    return d && `<path class="${kind}" d="${d}"/>`;
-  };
-  const stroke = (kind: string, lines: readonly (readonly Point[])[], width: number) => {
-    const d = lines.flatMap((line) => clipLine(line, box).map(path)).join("");
-    return d && `<path class="${kind}" stroke-width="${round(width)}" d="${d}"/>`;
-  };
+  const here = (all: readonly Shape[]) =>
+    all
+      .filter(
+        ({ left, top, right, bottom }) =>
+          left < box.right && right > box.left && top < box.bottom && bottom > box.top,
+      )
+      .map(({ points }) =>
+        points.map(([x, y]): Point => [
+          (x * count - column) * pictureSize,
+          (y * count - row) * pictureSize,
+        ]),
+      );
 
-  const roadWidth = Math.min(7, Math.max(1, (zoom - 4) * 0.6));
-  const names = labelsAt(zoom)
-    .map((label) => ({ ...label, x: label.x - column * tileSize, y: label.y - row * tileSize }))
-    .filter(
-      ({ x, y, width }) =>
-        x + width / 2 > -8 && x - width / 2 < tileSize + 8 && y > -24 && y < tileSize + 24,
+  canvas.fill(here(shapes.land), colors.land);
+  if (zoom > 5) {
+    canvas.fill(here(shapes.towns), colors.town);
+    canvas.fill(here(shapes.woods), colors.wood);
+  }
+  canvas.stroke(here(shapes.borders), density, colors.border);
+  const riverWidth = Math.min(14, Math.max(1, 1.7 ** (zoom - 7.5)));
+  canvas.stroke(here(shapes.rivers), riverWidth * density, colors.water);
+  canvas.fill(here(shapes.lakes), colors.water);
+  if (zoom > 5) {
+    const roads = here(shapes.roads);
+    const width = Math.min(7, Math.max(1, (zoom - 4) * 0.6));
+    canvas.stroke(roads, (width + 1.5) * density, colors.casing);
+    canvas.stroke(roads, width * density, colors.road);
+  }
+  for (const { text, x, y, width, size, kind } of labelsAt(zoom)) {
+    const [left, top] = [x - column * tileSize, y - row * tileSize];
+    if (Math.abs(left - tileSize / 2) > (tileSize + width) / 2 + 4) continue;
+    if (Math.abs(top - tileSize / 2) > tileSize / 2 + size) continue;
+    const letters = textShapes(
+      text,
+      [left * density, top * density],
+      size * density,
+      letterSpacing[kind],
     );
+    canvas.stroke(
+      letters.map((letter) => [...letter, letter[0]!]),
+      2.5 * density,
+      colors.land,
+    );
+    canvas.fill(letters, kind === "town" ? colors.name : colors.quietName);
+  }
+  return encodePng(canvas.pixels, pictureSize);
+};
 
-  return [
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${tileSize}" height="${tileSize}" viewBox="0 0 ${tileSize} ${tileSize}">`,
-    `<style>${style}</style><rect class="water" width="100%" height="100%"/>`,
-    fill("land", shapes.land),
-    zoom > 5 && fill("town", shapes.towns),
-    zoom > 5 && fill("wood", shapes.woods),
-    stroke("border", shapes.borders, 1),
-    stroke("river", shapes.rivers, Math.min(14, Math.max(1, 1.7 ** (zoom - 7.5)))),
-    fill("water", shapes.lakes),
-    zoom > 5 && stroke("casing", shapes.roads, roadWidth + 1.5),
-    zoom > 5 && stroke("road", shapes.roads, roadWidth),
-    ...names.map(drawLabel),
-    "</svg>",
-  ]
-    .filter(Boolean)
-    .join("");
+const drawn = new Map<string, Buffer<ArrayBuffer>>();
+const mostKept = 600;
+
+/** One square of the map as a PNG picture. Those asked for last are kept. */
+export const drawTile = (zoom: number, column: number, row: number): Buffer<ArrayBuffer> => {
+  const key = `${zoom}/${column}/${row}`;
+  const tile = drawn.get(key) ?? draw(zoom, column, row);
+  drawn.delete(key);
+  drawn.set(key, tile);
+  if (drawn.size > mostKept) drawn.delete(drawn.keys().next().value!);
+  return tile;
 };

@@ -1,5 +1,6 @@
 import { frenchRegions } from "../../features/catalog/catalogue-filters/frenchRegions";
 import { countries, places } from "./data/places";
+import { widthOf } from "./letters";
 import { project, tileSize } from "./project";
 
 export interface Label {
@@ -11,6 +12,9 @@ export interface Label {
   kind: "country" | "region" | "town";
   size: number;
 }
+
+/** In parts of the letters' size. */
+export const letterSpacing = { country: 0.12, region: 0.12, town: 0 };
 
 /** The zoom from which the names of each rank of town show. */
 const firstZoom = [0, 0, 5, 7, 8, 10, 13];
@@ -53,8 +57,7 @@ export const labelsAt = (zoom: number): readonly Label[] => {
   const placed: Label[] = [];
   if (known.has(zoom)) return known.get(zoom)!;
   for (const candidate of candidates(zoom)) {
-    const width =
-      candidate.text.length * candidate.size * (candidate.kind === "town" ? 0.56 : 0.82);
+    const width = widthOf(candidate.text, candidate.size, letterSpacing[candidate.kind]);
     const isFree = placed.every(
       (other) =>
         Math.abs(other.x - candidate.x) > (other.width + width) / 2 + 8 ||

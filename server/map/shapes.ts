@@ -1,4 +1,5 @@
 import { createRandom, hashText } from "../random";
+import type { Box } from "./clip";
 import land from "./data/land.json";
 import { places } from "./data/places";
 import { roads } from "./data/roads";
@@ -67,14 +68,30 @@ const patch = (name: string, lat: number, lng: number, kilometres: number) => {
 /** In kilometres, by the rank of a town. */
 const townRadius = [0, 13, 7, 4.2, 2.6, 1.5];
 
+export interface Shape extends Box {
+  points: readonly Point[];
+}
+
+/** With its limits, which tell quickly where it doesn't show. */
+const measured = (points: readonly Point[]): Shape => {
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  return {
+    points,
+    left: Math.min(...xs),
+    right: Math.max(...xs),
+    top: Math.min(...ys),
+    bottom: Math.max(...ys),
+  };
+};
+
 export const shapes = {
-  land: land.land.map(unpack),
-  borders: land.borders.map(unpack),
+  land: land.land.map(unpack).map(measured),
+  borders: land.borders.map(unpack).map(measured),
   towns: places
     .filter(([, , , rank]) => rank < 6)
-    .map(([name, lat, lng, rank]) => patch(name, lat, lng, townRadius[rank]!)),
-  woods: woods.map((wood) => patch(...wood)),
-  lakes: lakes.map((lake) => projected(lake, true)),
-  rivers: rivers.map((river) => projected(river)),
-  roads: roads.map((road) => projected(road.map((name) => positions.get(name)!))),
+    .map(([name, lat, lng, rank]) => measured(patch(name, lat, lng, townRadius[rank]!))),
+  woods: woods.map((wood) => measured(patch(...wood))),
+  lakes: lakes.map((lake) => measured(projected(lake, true))),
+  rivers: rivers.map((river) => measured(projected(river))),
+  roads: roads.map((road) => measured(projected(road.map((name) => positions.get(name)!)))),
 };

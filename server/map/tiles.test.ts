@@ -6,11 +6,17 @@ import { mapKey } from "./mapKey";
 const get = (tile: string, key = mapKey) =>
   createApp().request(`/api/tiles/osm_bright/${tile}.png?api_key=${key}`);
 
-test("a tile is a picture with the names and ground of its place", async () => {
-  const paris = await get("10/518/352");
-  expect(paris.headers.get("Content-Type")).toBe("image/svg+xml");
-  expect(await paris.text()).toMatch(/class="land".*>Paris</);
-  expect(await (await get("6/28/22")).text()).not.toContain("<text");
+test("a tile is a picture of its place", async () => {
+  const size = async (tile: string) => {
+    const answer = await get(tile);
+    expect(answer.headers.get("Content-Type")).toBe("image/png");
+    const picture = Buffer.from(await answer.arrayBuffer());
+    expect(picture.subarray(1, 4).toString()).toBe("PNG");
+    expect([picture.readUInt32BE(16), picture.readUInt32BE(20)]).toEqual([512, 512]);
+    return picture.length;
+  };
+  // The open sea is one colour, Paris is not.
+  expect(await size("10/518/352")).toBeGreaterThan(4 * (await size("6/22/22")));
 });
 
 test.each([

@@ -17,7 +17,7 @@ export const tiles = new Hono().get(
     ].map(Number) as [number, number, number];
     if (zoom > 20 || column >= 2 ** zoom || row >= 2 ** zoom) return c.notFound();
     return c.body(drawTile(zoom, column, row), 200, {
-      "Content-Type": "image/svg+xml",
+      "Content-Type": "image/png",
       "Cache-Control": "public, max-age=604800",
     });
   },
