@@ -113,9 +113,9 @@ export class Canvas {
       let sum = 0;
       for (let x = 0, i = row * (size + 2), p = row * size * 3; x < size; x++, i++, p += 3) {
         sum += cover[i]!;
-        // Sums of many small parts come out a little short of the whole.
-        const part = Math.min(1, Math.abs(sum) * 1.002);
-        if (part < 0.004) continue;
+        // In eighths: edges look the same, and few colours make a small file.
+        const part = Math.min(8, Math.round(Math.abs(sum) * 8)) / 8;
+        if (!part) continue;
         for (let channel = 0; channel < 3; channel++)
           pixels[p + channel]! += (color[channel]! - pixels[p + channel]!) * part;
       }

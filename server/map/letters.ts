@@ -20,7 +20,7 @@ const glyphs = new Map(
 const glyphOf = (letter: string) => glyphs.get(letter) ?? glyphs.get("-")!;
 
 export const widthOf = (text: string, size: number, spacing = 0): number =>
-  [...text].reduce((width, letter) => width + (glyphOf(letter).advance + spacing) * size, 0);
+  Array.from(text).reduce((width, letter) => width + (glyphOf(letter).advance + spacing) * size, 0);
 
 /** The outlines of a text whose middle is at a point. */
 export const textShapes = (
@@ -30,7 +30,7 @@ export const textShapes = (
   spacing = 0,
 ): Point[][] => {
   let x = middle - widthOf(text, size, spacing) / 2;
-  return [...text].flatMap((letter) => {
+  return Array.from(text).flatMap((letter) => {
     const { advance, shapes } = glyphOf(letter);
     const start = x;
     x += (advance + spacing) * size;
