@@ -75,12 +75,20 @@ test("the map keeps its area in the address, and Back leaves it at once", () =>
     expect(area?.split(",")).toHaveLength(4);
 
     const map = page.getByRole("region", { name: "Map of the offers" });
-    for (let i = 0; i < 4; i++) {
-      await map.locator(".leaflet-container").press("Shift+ArrowRight");
-      await page.waitForTimeout(500);
-    }
+    const loadArea = map.locator("div:not([inert]) > button", { hasText: "Load in this area" });
+    // Each press moves the map by a part of what it shows.
+    await expect
+      .poll(
+        async () => {
+          await map.locator(".leaflet-container").press("Shift+ArrowRight");
+          await page.waitForTimeout(600);
+          return loadArea.count();
+        },
+        { timeout: 15_000 },
+      )
+      .toBe(1);
     expect(searchOf(page).get("bounds")).toBe(area);
-    await page.getByRole("button", { name: "Load in this area" }).click();
+    await loadArea.click();
     await expect.poll(() => searchOf(page).get("bounds")).not.toBe(area);
 
     await page.goBack();

@@ -38,7 +38,9 @@ export class Canvas {
     readonly size: number,
     ground: readonly number[],
   ) {
-    this.pixels = new Uint8ClampedArray(size * size * 3).map((_, i) => ground[i % 3]!);
+    this.pixels = new Uint8ClampedArray(size * size * 3);
+    this.pixels.set(ground);
+    for (let done = 3; done < this.pixels.length; done *= 2) this.pixels.copyWithin(done, 0, done);
     this.cover = new Float32Array(size * (size + 2));
     this.box = { left: 0, top: 0, right: size, bottom: size };
   }
