@@ -20,6 +20,10 @@ const schema = z.object({
   APP_SEARCH_URL: address,
   // Up to the path of the tiles themselves.
   APP_MAP_TILES_URL: address,
+  // Whose map it is: the tile service, and the makers of its schema and data.
+  APP_MAP_SERVICE_URL: address,
+  APP_MAP_SCHEMA_URL: address,
+  APP_MAP_DATA_URL: address,
   // Of the support chat's region.
   APP_CHAT_API_URL: address,
   // The page that the assistant's screen frames.

@@ -1,3 +1,15 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, Navigate, notFound } from "@tanstack/react-router";
+import { Loader } from "../../ui/controls/Loader";
 
-export const Route = createFileRoute("/_authenticated-layout/game")();
+export const Route = createFileRoute("/_authenticated-layout/game")({
+  loader: async ({ context: { viewer, graphqlClient } }) => {
+    const { GameRouteDocument } =
+      await import("../../features/catalog/game-page/GamePage.generated");
+    const { data } = await graphqlClient.query({ query: GameRouteDocument });
+    const game = data?.viewer?.company?.gamesPagination.nodes[0];
+    if (!game) throw notFound();
+    return { game, viewer };
+  },
+  pendingComponent: Loader,
+  notFoundComponent: () => <Navigate to="/home" replace />,
+});

@@ -113,7 +113,7 @@ const featureConfig = ({ slug, colours, menu = [] }: Draft): FeatureConfig => {
         ],
       },
     },
-    franceBillet: { ...on("tickets"), isSSO: false },
+    franceBillet: { ...on("tickets"), isSSO: true },
     gathering: { ...on("gathering"), isPaidGatheringEnabled: true },
     identityCustomisation: {
       ...on("identity"),

@@ -139,7 +139,6 @@ export interface GameRecord extends Entity {
   __typename: "Game";
   companyId: string;
   name: string;
-  url: string;
 }
 
 export interface CompanyRecord extends Entity {

@@ -85,6 +85,11 @@ export const peopleResolvers: Resolvers = {
     roles: ({ roleIds }: MembershipRecord, _args, { db }) => roleIds.map((id) => db.roles.get(id)),
   },
 
+  // An outside service runs the game; a local run has a page in its place.
+  Game: {
+    url: (_game, _args, { origin }) => `${origin}/dev/outside/game`,
+  },
+
   Company: {
     logo: ({ logoId }: CompanyRecord, _args, { db }) => db.pictures.get(logoId) ?? null,
     logoUrl: ({ logoId }: CompanyRecord, _args, context) => pictureUrl(context, logoId),

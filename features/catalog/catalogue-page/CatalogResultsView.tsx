@@ -1,6 +1,6 @@
-import { useRef } from "react";
+import { lazy, Suspense, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { ScreenOutlet } from "../../../shell/not-found/ScreenOutlet";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
 import { useDelayed } from "../../../ui/lists/useDelayed";
@@ -10,6 +10,10 @@ import type { useCatalogResults } from "../catalogue-search-query/useCatalogResu
 import { CatalogMapFloatingButtonContainer } from "./CatalogMapFloatingButtonContainer";
 import { CatalogResultCard } from "./CatalogResultCard";
 import { CatalogShowMore } from "./CatalogShowMore";
+
+const CatalogMap = lazy(() =>
+  import("../catalogue-map/CatalogMap").then((module) => ({ default: module.CatalogMap })),
+);
 
 const catalogLoadingCount = 18;
 /** An answer that comes sooner replaces the earlier results without a flicker. */
@@ -28,8 +32,18 @@ export const CatalogResultsView = ({ results, q, showMap }: CatalogResultsViewPr
   const { items, nbHits, queryID, isPending, isLoading, hasFailed, refreshCardInfo } = results;
   const isSlow = useDelayed(isPending, loadingDelay);
 
-  if (showMap) return <ScreenOutlet />;
   if (hasFailed) return <QueryError onRetry={results.retry} />;
+  if (showMap)
+    return (
+      <Suspense fallback={<PageLoader />}>
+        <CatalogMap
+          items={items}
+          loading={isLoading}
+          hasNextPage={results.totalPages > 1}
+          className="h-[calc(100dvh-12rem)] min-h-96 transition-opacity duration-300 max-md:-mx-4 max-md:-mb-4 md:h-[calc(100dvh-15rem)] md:rounded-xl starting:opacity-0"
+        />
+      </Suspense>
+    );
   if (!items.length && !isLoading) return <CatalogEmptyState search={q} showResetFilters />;
   return (
     <div>

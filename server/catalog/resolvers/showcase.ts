@@ -1,5 +1,6 @@
 import type { Context } from "../../context";
 import { listOf, type ListArgs } from "../../query/list";
+import { mapKey } from "../../map/mapKey";
 import { pageOf, type PageArgs } from "../../query/page";
 import type { Resolvers } from "../../resolvers";
 import { bestDeal } from "../deals";
@@ -54,6 +55,7 @@ const distance =
 
 export const showcaseResolvers: Resolvers = {
   Query: {
+    stadiaKey: (_source, _args, { viewer }) => (viewer ? mapKey : null),
     catalog: (_source, _args, { db, company }) =>
       ownCatalog(db, company?.id) ?? platformCatalog(db) ?? null,
     campaignSelection: (

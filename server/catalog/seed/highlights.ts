@@ -128,7 +128,6 @@ export const seedHighlights = (
         id: stableId(`game ${companyId}`),
         companyId,
         name: "La grande tombola",
-        url: "https://plenvo-tombola.typeform.com/to/tombola",
       });
 
   const employee = db.users.find(({ email }) => email === "employee@demo.example");

@@ -1,0 +1,34 @@
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { SelectionCover } from "../../../ui/pictures/SelectionCover";
+import { useSelectionDetailsPageQuery } from "./CampaignSelectionPage.generated";
+import { SelectionCampaignsList } from "./SelectionCampaignsList";
+import { SelectionDescription } from "./SelectionDescription";
+import { SelectionDetailsPageSkeleton } from "./SelectionDetailsPageSkeleton";
+
+export const SelectionDetailsPage = ({ campaignSelectionId }: { campaignSelectionId: string }) => {
+  const { data, loading, error, refetch } = useSelectionDetailsPageQuery({
+    variables: { campaignSelectionId },
+    skip: !campaignSelectionId,
+  });
+  if (!campaignSelectionId) return null;
+  if (loading && !data) return <SelectionDetailsPageSkeleton />;
+  const selection = data?.campaignSelection;
+
+  return (
+    <>
+      <MobileAppHeader backTo="/discover" />
+      <div className="pb-10">
+        {selection && <title>{`${selection.name} · Plenvo`}</title>}
+        {error && !data && <QueryError onRetry={() => refetch()} />}
+        {selection?.cover && <SelectionCover cover={selection.cover} />}
+        <div className="mx-auto flex w-full max-w-[1360px] flex-col gap-8 px-4 py-6 md:px-8 md:py-8">
+          {selection?.description && <SelectionDescription selection={selection} />}
+          {selection && (
+            <SelectionCampaignsList selectionId={selection.id} selectionName={selection.name} />
+          )}
+        </div>
+      </div>
+    </>
+  );
+};

@@ -1,0 +1,91 @@
+import { useApolloClient } from "@apollo/client/react";
+import { Suspense } from "react";
+import { useTranslation } from "react-i18next";
+import { useTrackOnMount, useTracking } from "../../../core/analytics/useTracking";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileHeaderActions } from "../../../shell/phone/MobileHeaderActions";
+import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
+import { CompanyLogo } from "../../../ui/pictures/CompanyLogo";
+import { FranceBilletCard } from "../discover-stories/FranceBilletCard";
+import { DiscoverStoriesBar } from "../discover-stories/DiscoverStoriesBar";
+import { CatalogCategories } from "./CatalogCategories";
+import { CatalogDiscoverCampaignCarousel } from "./CatalogDiscoverCampaignCarousel";
+import { DiscoverCampaignsByCategory } from "./DiscoverCampaignsByCategory";
+import { DiscoverCampaignSelections } from "./DiscoverCampaignSelections";
+import { DiscoverFixedFilters } from "./DiscoverFixedFilters";
+import { DiscoverSection, rowClass } from "./DiscoverSection";
+import { DiscoverSeeAllOffers } from "./DiscoverSeeAllOffers";
+import { WhenSeen } from "./WhenSeen";
+
+/** The catalogue's shop window. */
+export const DiscoverView = () => {
+  const { t } = useTranslation();
+  const { track } = useTracking();
+  const client = useApolloClient();
+  const { featureConfig, logoUrl } = useSelectedCompany();
+  useTrackOnMount("u_catalog_discover-page_visit");
+
+  const refresh = () =>
+    client.refetchQueries({
+      include: [
+        "CatalogCategories",
+        "CatalogDiscoverCampaignCarousel",
+        "CatalogCampaignCarousel",
+        "DiscoverCampaignSelections",
+        "DiscoverCampaignsByCategoryCategoriesPagination",
+      ],
+    });
+
+  return (
+    <>
+      <title>{`${t("discover.title")} · Plenvo`}</title>
+      <MobileAppHeader
+        logo={<CompanyLogo logoUrl={logoUrl} fitPosition="left" />}
+        links={<MobileHeaderActions />}
+      />
+      <PullToRefresh onRefresh={refresh}>
+        <div className="mx-auto flex w-full max-w-[1360px] flex-col gap-10 py-6 md:gap-12 md:py-8">
+          <Suspense>
+            <DiscoverStoriesBar />
+            <DiscoverSection title={t("discover.sections.titles.categories.desktop")}>
+              <CatalogCategories
+                className={rowClass}
+                enableShowAll
+                onCategoryClick={({ name }) =>
+                  track("u_catalog_catalog-category_click", {
+                    category_name: name,
+                    link_position: "discover categories list",
+                  })
+                }
+                onShowAllClick={() =>
+                  track("u_catalog_discover-page-allperks-button_click", {
+                    all_perks_button: "top",
+                  })
+                }
+              />
+            </DiscoverSection>
+            <CatalogDiscoverCampaignCarousel
+              title={t("discover.sections.titles.promoted")}
+              onCampaignClick={({ node }, index) =>
+                track("u_catalog_discover-page_featured-block_click", {
+                  campaign_id: node.id,
+                  campaign_name: node.name,
+                  offer_index: index,
+                })
+              }
+            />
+            {featureConfig?.franceBillet?.isEnabled && <FranceBilletCard />}
+            <WhenSeen height={450}>
+              <DiscoverCampaignSelections />
+            </WhenSeen>
+            <DiscoverCampaignsByCategory>
+              <DiscoverFixedFilters />
+            </DiscoverCampaignsByCategory>
+            <DiscoverSeeAllOffers />
+          </Suspense>
+        </div>
+      </PullToRefresh>
+    </>
+  );
+};

@@ -1,0 +1,40 @@
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { DealPill } from "./DealPill";
+import { percentText } from "./discountText";
+import type { VoucherBadgeFragment } from "./DiscoverPage.generated";
+
+interface VoucherBadgeProps {
+  voucher: VoucherBadgeFragment;
+  className?: string;
+}
+
+export const VoucherBadge = ({ voucher, className }: VoucherBadgeProps) => {
+  const formatMoney = useFormatMoney();
+  const content = () => {
+    switch (voucher.__typename) {
+      case "VoucherAmountCurrencyUpdate":
+        return (
+          <>
+            <s className="mr-1.5 font-medium opacity-75">
+              {formatMoney(voucher.previousAmount, voucher.currency)}
+            </s>
+            {formatMoney(voucher.nextAmount, voucher.currency)}
+          </>
+        );
+      case "VoucherPercentDiscount":
+        return voucher.percentAmount ? percentText(voucher.percentAmount) : null;
+      case "VoucherFlatDiscount":
+        return voucher.flatAmount ? `-${formatMoney(voucher.flatAmount, voucher.currency)}` : null;
+      case "VoucherReward":
+        return voucher.quantity && voucher.quantity > 0 ? (
+          `${voucher.quantity} ${voucher.reward}`
+        ) : (
+          <span className="text-note">{voucher.reward}</span>
+        );
+      default:
+        return null;
+    }
+  };
+  const shown = content();
+  return shown && <DealPill className={className}>{shown}</DealPill>;
+};

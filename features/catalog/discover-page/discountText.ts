@@ -1,0 +1,22 @@
+import type { DiscountBadgeFragment } from "./DiscoverPage.generated";
+
+/** In whole percent. Less than one is nothing to boast of, and so has no sign. */
+export const percentText = (percent: number) => `${-Math.abs(Math.floor(percent))}%`;
+
+/** A flat discount shows in percent too, where that could be worked out. */
+export const discountText = (
+  discount: DiscountBadgeFragment,
+  formatMoney: (cents: number) => string,
+): string | undefined => {
+  switch (discount.__typename) {
+    case "DiscountFlat":
+      return discount.percentOffComputed === null
+        ? `-${formatMoney(discount.amountOff)}`
+        : percentText(discount.percentOffComputed);
+    case "DiscountPercentage":
+      return percentText(discount.percentOff);
+    default:
+      // A kind that the server came to know later.
+      return undefined;
+  }
+};

@@ -1,0 +1,29 @@
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { restRequest } from "../../../core/rest/rest";
+
+type PartnerAddress =
+  | { status: "waiting" | "failed"; address?: undefined }
+  | { status: "known"; address: string };
+
+/** Asks once where the viewer enters the partner's shop. */
+export const usePartnerAddress = (): PartnerAddress => {
+  const { t } = useTranslation();
+  const [state, setState] = useState<PartnerAddress>({ status: "waiting" });
+  useEffect(() => {
+    const request = new AbortController();
+    restRequest("/v1/france-billet/redirect", { signal: request.signal })
+      .then((response) => response.text())
+      .then((address) => setState({ status: "known", address }))
+      .catch(() => {
+        if (request.signal.aborted) return;
+        setState({ status: "failed" });
+        toast.error(t("FranceBilletCard.errors.default"));
+      });
+    return () => request.abort();
+    // Another language is no reason to ask again.
+    // eslint-disable-next-line react/exhaustive-deps
+  }, []);
+  return state;
+};

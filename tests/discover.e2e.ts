@@ -1,0 +1,115 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { control, visit } from "./browser";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(() => control({ reset: true }));
+
+const signedIn = async (address: string, journey: (page: Page) => Promise<void>, width = 1440) =>
+  visit(address, journey, {
+    ...(await signedInAs("employee")),
+    viewport: { width, height: 900 },
+  });
+
+const slowly = { timeout: 8000 };
+// The shop window speaks the language that the employee has chosen: French.
+const searchOf = (page: Page) => new URL(page.url()).searchParams;
+
+test("the shop window leads through a selection to a campaign, and back", () =>
+  signedIn("/discover", async (page) => {
+    await page.getByRole("list", { name: "À la une" }).getByRole("article").first().waitFor();
+    // Selections load once their place comes near.
+    const selection = page.locator('a[href^="/discover/"]').first();
+    await expect
+      .poll(async () => {
+        await page.mouse.wheel(0, 300);
+        return selection.count();
+      }, slowly)
+      .toBe(1);
+    const name = await selection.textContent();
+    await selection.click();
+    await page.getByRole("heading", { level: 1, name: name ?? "" }).waitFor();
+    await page.getByRole("article").getByRole("link").first().click();
+    await page.waitForURL(/\/explore\/[\w-]+$/);
+    await page.goBack();
+    await page.getByRole("heading", { level: 1, name: name ?? "" }).waitFor();
+  }));
+
+test("a favourite far along a carousel leaves the row as it was", () =>
+  signedIn("/discover", async (page) => {
+    const cards = page.getByRole("list", { name: "À la une" }).getByRole("article");
+    await cards.first().waitFor();
+    await cards.last().scrollIntoViewIfNeeded();
+    await expect.poll(() => cards.count()).toBeGreaterThan(6);
+    const count = await cards.count();
+    const heart = cards.last().getByRole("button");
+    const before = await heart.getAttribute("aria-pressed");
+    await heart.click();
+    await expect.poll(() => heart.getAttribute("aria-pressed")).not.toBe(before);
+    await page.waitForLoadState("networkidle");
+    expect(await cards.count()).toBe(count);
+  }));
+
+test("a refused position says so and stays on the page", () =>
+  signedIn("/discover", async (page) => {
+    const tile = page.getByRole("button", { name: /Autour de moi/ });
+    await expect
+      .poll(async () => {
+        await page.mouse.wheel(0, 600);
+        return tile.count();
+      }, slowly)
+      .toBe(1);
+    await tile.click();
+    await page.getByText("Nous n’arrivons pas à vous localiser.").first().waitFor();
+    expect(new URL(page.url()).pathname).toBe("/discover");
+  }));
+
+test("the map keeps its area in the address, and Back leaves it at once", () =>
+  signedIn("/catalog", async (page) => {
+    await page.getByRole("button", { name: "Show map" }).first().click();
+    await page
+      .getByRole("button", { name: /places, zoom in/ })
+      .first()
+      .waitFor();
+    const area = searchOf(page).get("bounds");
+    expect(area?.split(",")).toHaveLength(4);
+
+    const map = page.getByRole("region", { name: "Map of the offers" });
+    const loadArea = map.locator("div:not([inert]) > button", { hasText: "Load in this area" });
+    // Each press moves the map by a part of what it shows.
+    await expect
+      .poll(
+        async () => {
+          await map.locator(".leaflet-container").press("Shift+ArrowRight");
+          await page.waitForTimeout(600);
+          return loadArea.count();
+        },
+        { timeout: 15_000 },
+      )
+      .toBe(1);
+    expect(searchOf(page).get("bounds")).toBe(area);
+    await loadArea.click();
+    await expect.poll(() => searchOf(page).get("bounds")).not.toBe(area);
+
+    await page.goBack();
+    await page.getByRole("list", { name: "Our offers" }).waitFor();
+    expect([...searchOf(page).keys()]).toEqual([]);
+  }));
+
+test("a shared map opens on its area, and a pin leads to its campaign", () =>
+  signedIn(
+    "/catalog?show_map=true&lat=45.76&lng=4.85&bounds=45.755,4.845,45.765,4.86",
+    async (page) => {
+      const pins = page.locator(".leaflet-marker-icon");
+      await pins.first().waitFor();
+      expect(searchOf(page).get("bounds")).toBe("45.755,4.845,45.765,4.86");
+      const pin = page.locator("img.leaflet-marker-icon").first();
+      while (!(await pin.count())) {
+        await pins.first().press("Enter");
+        await page.waitForTimeout(1500);
+      }
+      await pin.press("Enter");
+      await page.getByRole("link", { name: "View offers" }).click();
+      await page.waitForURL(/\/explore\//);
+    },
+  ));
