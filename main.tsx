@@ -36,22 +36,28 @@ declare module "@tanstack/react-router" {
   }
 }
 
-void i18nSetup();
-// Who is there, and the first screen's code, are on their way before anything is drawn. What fails
-// is asked for again, and shown, by the application itself.
-graphqlClient.query({ query: RootIndexDocument, errorPolicy: "all" }).catch(() => undefined);
-for (const route of router.getMatchedRoutes(window.location.pathname)[0])
-  router.loadRouteChunk(route)?.catch(() => undefined);
-if (platform() !== "web")
-  import("./core/services/monitoring")
-    .then(({ startMobileMonitoring }) => startMobileMonitoring())
-    .catch((error: unknown) => console.warn("No monitoring:", error));
+const start = () => {
+  void i18nSetup();
+  // Who is there, and the first screen's code, are on their way before anything is drawn. What fails
+  // is asked for again, and shown, by the application itself.
+  graphqlClient.query({ query: RootIndexDocument, errorPolicy: "all" }).catch(() => undefined);
+  for (const route of router.getMatchedRoutes(window.location.pathname)[0])
+    router.loadRouteChunk(route)?.catch(() => undefined);
+  if (platform() !== "web")
+    import("./core/services/monitoring")
+      .then(({ startMobileMonitoring }) => startMobileMonitoring())
+      .catch((error: unknown) => console.warn("No monitoring:", error));
 
-const root = document.getElementById("root");
-if (root && !root.hasChildNodes())
-  createRoot(root).render(
-    <StrictMode>
-      <App router={router} />
-    </StrictMode>,
-  );
-void reportWebVitals();
+  const root = document.getElementById("root");
+  if (root && !root.hasChildNodes())
+    createRoot(root).render(
+      <StrictMode>
+        <App router={router} />
+      </StrictMode>,
+    );
+  void reportWebVitals();
+};
+
+if (import.meta.env.DEV && window.location.pathname.startsWith("/gallery"))
+  void import("./gallery/main");
+else start();

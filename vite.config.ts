@@ -12,7 +12,15 @@ const vendor = (name: string, packages: string) => ({
   test: new RegExp(`node_modules/(${packages})/`),
 });
 
-export default defineConfig({
+const groups = [
+  vendor("react", "react|react-dom|scheduler"),
+  vendor("graphql", "@apollo|graphql|rxjs|optimism|@wry"),
+  ...firstChunks,
+];
+
+export default defineConfig(({ command }) => ({
+  // Hundreds of small files would make the first page of a development server slow.
+  experimental: { bundledDev: true },
   plugins: [
     tanstackRouter({ target: "react", autoCodeSplitting: false }),
     react({ compiler: true }),
@@ -24,32 +32,16 @@ export default defineConfig({
   // Outside node_modules, so that work trees can share installed packages.
   cacheDir: ".vite",
   envPrefix: "APP_",
-  optimizeDeps: {
-    entries: ["index.html"],
-    // Loaded on first use: found late, they would make the open page reload.
-    include: [
-      "react-day-picker",
-      "react-day-picker/locale/en-GB",
-      "react-day-picker/locale/fr",
-      "libphonenumber-js",
-    ],
-  },
-  server: { port: Number(process.env.PORT) || 5173, warmup: { clientFiles: ["./main.tsx"] } },
+  server: { port: Number(process.env.PORT) || 5173 },
   preview: { port: Number(process.env.PORT) || 5173 },
   build: {
     target: "baseline-widely-available",
     reportCompressedSize: false,
     manifest: true,
     rolldownOptions: {
-      output: {
-        codeSplitting: {
-          groups: [
-            vendor("react", "react|react-dom|scheduler"),
-            vendor("graphql", "@apollo|graphql|rxjs|optimism|@wry"),
-            ...firstChunks,
-          ],
-        },
-      },
+      // Generated styles have no source to point to.
+      onLog: (level, log, write) => log.code === "SOURCEMAP_BROKEN" || write(level, log),
+      ...(command === "build" && { output: { codeSplitting: { groups } } }),
     },
   },
-});
+}));

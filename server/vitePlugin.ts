@@ -39,28 +39,39 @@ const backend = (load: () => Promise<BackendModule>): Connect.NextHandleFunction
     isBackendPath(request.url) ? void listen(request, response) : next();
 };
 
-/** Answers the page, and the published settings, with the address that the browser used. */
-const page =
-  (readPage: (url: string) => Promise<string>, strict: boolean): Connect.NextHandleFunction =>
+/** The published copy of the settings, with the address that the browser used. */
+const publishedSettings: Connect.NextHandleFunction = (request, response, next) => {
+  if (request.url !== "/env.json") return next();
+  response.setHeader("Content-Type", "application/json");
+  response.end(JSON.stringify(localSettings(originOf(request))));
+};
+
+/** Answers every address of the application with the built page. */
+const builtPage =
+  (file: string): Connect.NextHandleFunction =>
   (request, response, next) => {
-    const settings = localSettings(originOf(request));
-    if (request.url === "/env.json") {
-      response.setHeader("Content-Type", "application/json");
-      response.end(JSON.stringify(settings));
-      return;
-    }
     if (!isPage(request)) return next();
-    readPage(request.url ?? "/").then(async (html) => {
+    readFile(file, "utf8").then(async (html) => {
       response.setHeader("Content-Type", "text/html; charset=utf-8");
       response.setHeader("Cache-Control", "no-cache");
-      if (strict)
-        for (const [name, value] of Object.entries(pageHeaders)) response.setHeader(name, value);
-      const content = writeSettings(html, settings);
-      const encoding = strict ? encodingFor(request) : undefined;
+      for (const [name, value] of Object.entries(pageHeaders)) response.setHeader(name, value);
+      const content = writeSettings(html, localSettings(originOf(request)));
+      const encoding = encodingFor(request);
       if (encoding) response.setHeader("Content-Encoding", encoding);
       response.end(encoding ? await encode(content, encoding) : content);
     }, next);
   };
+
+/** Lets the development server make the page, and writes the settings into what it sends. */
+const developmentPage: Connect.NextHandleFunction = (request, response, next) => {
+  if (!isPage(request)) return next();
+  const settings = localSettings(originOf(request));
+  request.url = "/index.html";
+  const end = response.end.bind(response) as (content: unknown) => typeof response;
+  response.end = (content: unknown) =>
+    end(typeof content === "string" ? writeSettings(content, settings) : content);
+  next();
+};
 
 /** Serves the local backend from the development and preview servers, never from a build. */
 export const localBackend = (): Plugin => ({
@@ -70,19 +81,15 @@ export const localBackend = (): Plugin => ({
     // Warm while the browser opens.
     void load().catch((error) => server.config.logger.error(String(error)));
     server.middlewares.use(backend(load));
-    const readPage = async (url: string) => {
-      const file = /^\/gallery\b/.test(url) ? "gallery.html" : "index.html";
-      const html = await readFile(join(server.config.root, file), "utf8");
-      return server.transformIndexHtml(`/${file}`, html, url);
-    };
-    server.middlewares.use(page(readPage, false));
+    server.middlewares.use(publishedSettings);
+    server.middlewares.use(developmentPage);
   },
   async configurePreviewServer(server) {
     const { module } = await runnerImport<BackendModule>("./server/app.ts");
     server.middlewares.use(backend(async () => module));
     const { root, build } = server.config;
-    const readPage = () => readFile(join(root, build.outDir, "index.html"), "utf8");
-    server.middlewares.use(page(readPage, true));
+    server.middlewares.use(publishedSettings);
+    server.middlewares.use(builtPage(join(root, build.outDir, "index.html")));
     server.middlewares.use(compressedFiles(join(root, build.outDir)));
   },
 });
