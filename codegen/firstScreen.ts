@@ -19,6 +19,8 @@ export const firstScreen = (): Plugin => ({
   transformIndexHtml: {
     order: "post",
     handler: (html, { bundle = {} }) => {
+      // Pages without the loader, as the gallery, keep their style sheets where they are.
+      if (!html.includes("<noscript>")) return html;
       const links = html.match(styles)?.join("") ?? "";
       const page = html
         .replaceAll(styles, "")

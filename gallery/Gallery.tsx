@@ -1,10 +1,10 @@
-import type { ComponentType } from "react";
+import { lazy, type ComponentType } from "react";
 import { Text } from "../ui/text/Text";
 
-const modules = import.meta.glob<{ default: ComponentType }>("./sections/*.tsx", { eager: true });
-const sections = Object.entries(modules).map(([path, module]) => ({
+const modules = import.meta.glob<{ default: ComponentType }>("./sections/*.tsx");
+const sections = Object.entries(modules).map(([path, load]) => ({
   name: path.replace(/^.*\/|\.tsx$/g, ""),
-  Section: module.default,
+  Section: lazy(load),
 }));
 
 /** Every component in its states, a section a file; `?section=` shows one alone. */

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Button } from "../../ui/controls/Button";
 import { EmptyState } from "../../ui/feedback/EmptyState";
 import { QueryError } from "../../ui/feedback/QueryError";
 import { HorizontalList } from "../../ui/lists/HorizontalList";
@@ -97,6 +98,17 @@ const Sorting = () => {
 
 const thousands = people(5000);
 
+const LongList = () => {
+  const [isShown, setIsShown] = useState(false);
+  return isShown ? (
+    <div id="thousands" className="h-96 w-full overflow-y-auto p-3">
+      <InfiniteList aria-label="Long list" items={thousands} renderItem={Row} />
+    </div>
+  ) : (
+    <Button onClick={() => setIsShown(true)}>Show them</Button>
+  );
+};
+
 export default function Lists() {
   return (
     <>
@@ -142,9 +154,7 @@ export default function Lists() {
         <QueryError size="small" onRetry={() => {}} />
       </Specimen>
       <Specimen title="5,000 rows">
-        <div id="thousands" className="h-96 w-full overflow-y-auto p-3">
-          <InfiniteList aria-label="Long list" items={thousands} renderItem={Row} />
-        </div>
+        <LongList />
       </Specimen>
     </>
   );
