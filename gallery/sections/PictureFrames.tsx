@@ -1,8 +1,5 @@
-import { useRef, useState } from "react";
-import { Button } from "../../ui/controls/Button";
 import { Avatar } from "../../ui/pictures/Avatar";
 import { FallbackImage } from "../../ui/pictures/FallbackImage";
-import { PictureCropper, type PictureCropperHandle } from "../../ui/pictures/PictureCropper";
 import { ProgressivePicture } from "../../ui/pictures/ProgressivePicture";
 import { SelectionCover } from "../../ui/pictures/SelectionCover";
 import { Specimen } from "../Specimen";
@@ -19,18 +16,6 @@ const picture = (url: string, hash: string | null) => ({
   file: { __typename: "File" as const, id: "1", url },
 });
 const hash = "LEHV6nWB2yk8pyo0adR*.7kCMdnj";
-
-const Cropping = () => {
-  const cropper = useRef<PictureCropperHandle>(null);
-  const [cropped, setCropped] = useState<string>();
-  return (
-    <>
-      <PictureCropper ref={cropper} src={face} alt="uploaded content preview" />
-      <Button onClick={() => setCropped(cropper.current?.crop())}>Crop</Button>
-      {cropped && <img src={cropped} alt="Cropped" className="max-h-40 rounded-md" />}
-    </>
-  );
-};
 
 const PictureFrames = () => (
   <>
@@ -68,9 +53,6 @@ const PictureFrames = () => (
     <Specimen title="SelectionCover: with its back button on phones, loading">
       <SelectionCover cover={picture(face, hash)} prevPage="/home" className="w-full" />
       <SelectionCover cover={null} loading />
-    </Specimen>
-    <Specimen title="PictureCropper">
-      <Cropping />
     </Specimen>
   </>
 );

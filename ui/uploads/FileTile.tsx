@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { formatFileSize } from "../../core/files/formatFileSize";
+import { formatFileSize } from "../../core/texts/formatFileSize";
 import { cn } from "../cn";
 import { KitIcon, type KitIconName } from "../icons/KitIcon";
 import "./uploads.css";
@@ -47,7 +47,7 @@ export const FileTile = ({
   onRetry,
   onRemove,
 }: FileTileProps) => {
-  const { t, i18n } = useTranslation("common");
+  const { t } = useTranslation("common");
   const isPicture = src && mimeType.startsWith("image/");
   const hasFailed = status === "ERROR";
 
@@ -89,7 +89,7 @@ export const FileTile = ({
             role={hasFailed ? "alert" : undefined}
             className={cn("text-caption text-neutral-medium", hasFailed && "text-error")}
           >
-            {hasFailed ? error : formatFileSize(size, i18n.language)}
+            {hasFailed ? error : formatFileSize(size, true)}
           </span>
         )}
       </span>
