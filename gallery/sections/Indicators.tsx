@@ -57,6 +57,12 @@ const Indicators = () => (
       <Tooltip label="Amounts include taxes" placement="top">
         <KitIcon name="InfoCircleOutline" size={24} />
       </Tooltip>
+      <Tooltip
+        labelDangerouslySetInnerHTML="<p>Paid by <strong>your company</strong></p>"
+        placement="top"
+      >
+        <Button variant="stroke">With markup</Button>
+      </Tooltip>
     </Specimen>
   </>
 );

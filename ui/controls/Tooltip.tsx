@@ -18,6 +18,13 @@ const loadBubble = (): Promise<{ default: ComponentType<TooltipBubbleProps> }> =
   import("./TooltipBubble").catch(() => ({ default: NoBubble }));
 const TooltipBubble = lazy(loadBubble);
 
+/** What markup says, a blank between its blocks. A parsed document is inert: nothing in it runs. */
+const textOf = (html: string) =>
+  new DOMParser()
+    .parseFromString(html.replaceAll(/<(?=\/(p|div|li)>|br)/g, " <"), "text/html")
+    .body.textContent.replaceAll(/\s+/g, " ")
+    .trim();
+
 interface TooltipProps extends Omit<TooltipBubbleProps, "anchor" | "open" | "onClose"> {
   /** What the tip is about. */
   children: ReactNode;
@@ -31,7 +38,9 @@ export const Tooltip = ({ children, disabled = false, className, ...bubble }: To
   const description = useRef<Description>(undefined);
   const [used, setUsed] = useState(false);
   const { open, close, handlers } = useTooltipOpen(anchor, () => setUsed(true));
-  const text = disabled ? "" : [bubble.title, bubble.label].filter(Boolean).join(". ");
+  const html = bubble.labelDangerouslySetInnerHTML;
+  const label = html ? textOf(html) : bubble.label;
+  const text = disabled ? "" : [bubble.title, label].filter(Boolean).join(". ");
 
   // At every drawing: the children may have become a control, or stopped being one.
   useEffect(() => {

@@ -1,12 +1,17 @@
 import { Tooltip } from "@base-ui/react/tooltip";
-import type { RefObject } from "react";
+import { lazy, type RefObject } from "react";
 import { cn } from "../cn";
 import { Text } from "../text/Text";
+
+// Few tips hold markup: the others do without the sanitiser.
+const SafeHtml = lazy(async () => ({ default: (await import("../html/SafeHtml")).SafeHtml }));
 
 export interface TooltipBubbleProps {
   id?: string;
   title?: string | undefined;
   label?: string | undefined;
+  /** Takes the place of the label, as markup. What could run is taken out. */
+  labelDangerouslySetInnerHTML?: string | undefined;
   placement?: "top" | "right" | "bottom" | "left";
   /** A press inside it leaves it open. */
   clickable?: boolean;
@@ -22,6 +27,7 @@ const TooltipBubble = ({
   id,
   title,
   label,
+  labelDangerouslySetInnerHTML: html,
   placement = "right",
   clickable = false,
   position,
@@ -70,10 +76,14 @@ const TooltipBubble = ({
               {title}
             </Text>
           )}
-          {label && (
-            <Text type="caption" className="whitespace-pre-line text-neutral-dark">
-              {label}
-            </Text>
+          {html ? (
+            <SafeHtml html={html} className="text-caption text-neutral-dark" />
+          ) : (
+            label && (
+              <Text type="caption" className="whitespace-pre-line text-neutral-dark">
+                {label}
+              </Text>
+            )
           )}
         </Tooltip.Popup>
       </Tooltip.Positioner>
