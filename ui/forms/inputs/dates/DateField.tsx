@@ -105,7 +105,10 @@ export const DateField = ({
             className="calendar-panel"
             aria-label={t("date.calendar")}
             // Who types goes on typing; who came by the button goes on in the calendar.
-            initialFocus={() => document.activeElement?.tagName !== "INPUT"}
+            initialFocus={() =>
+              document.activeElement?.tagName !== "INPUT" &&
+              (popup.current?.querySelector<HTMLElement>("td [tabindex='0']") ?? true)
+            }
             onBlur={leave}
           >
             <Popover.Arrow className="calendar-panel__arrow" />

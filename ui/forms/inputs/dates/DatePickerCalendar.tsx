@@ -29,8 +29,12 @@ const DatePickerCalendar = ({
 }: DatePickerCalendarProps) => {
   const { language } = useTranslation().i18n;
   const [today] = useState(() => new Date());
+  // While it loads, its panel keeps the focus for it.
+  const [isAwaited] = useState(() => document.activeElement?.matches(".calendar-panel") ?? false);
   return (
     <DayPicker
+      // eslint-disable-next-line jsx-a11y/no-autofocus -- the person has just opened the calendar
+      autoFocus={isAwaited}
       mode="single"
       required
       className="calendar"
