@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { followKeyboard } from "../../core/platform/keyboard";
 import { cn } from "../../ui/cn";
 import { NimoAvatarDrawer } from "../../ui/pictures/pictures";
+import { AppVersion } from "../app-update/AppVersion";
 import OnboardingCarousel from "./carousel/OnboardingCarousel";
 import { DraggableBottomDrawer } from "./DraggableBottomDrawer";
 import { PageFooter } from "./PageFooter";
@@ -53,6 +54,7 @@ const MascotDrawer = () => {
       <div className="flex h-full flex-col justify-between gap-4 overflow-y-auto bg-primary px-5 pt-9 pb-5 text-on-primary">
         <OnboardingCarousel />
         <PageFooter className="justify-center" />
+        <AppVersion className="text-on-primary" />
       </div>
     </DraggableBottomDrawer>
   );
