@@ -3,6 +3,7 @@ import { useId, useRef } from "react";
 import { KitIcon } from "../../../icons/KitIcon";
 import { useFormTexts } from "../../useFormTexts";
 import type { SelectOption } from "./options";
+import { keepValueOnEscape } from "./keepValueOnEscape";
 import { SearchMenu } from "./SearchMenu";
 import { SelectFrame } from "./SelectFrame";
 import type { SearchSelectProps } from "./SearchSelect";
@@ -63,6 +64,7 @@ export const MultiSelect = <Option extends SelectOption<unknown>>(
             ref={ref as React.Ref<HTMLInputElement>}
             placeholder={value.length ? undefined : placeholder}
             onBlur={props.onBlur}
+            onKeyDown={keepValueOnEscape}
             {...ariaOf(props, id)}
           />
         </Base.Chips>

@@ -3,6 +3,7 @@ import { useId, useRef, type ReactElement } from "react";
 import { KitIcon } from "../../../icons/KitIcon";
 import { useFormTexts } from "../../useFormTexts";
 import type { SelectOption } from "./options";
+import { keepValueOnEscape } from "./keepValueOnEscape";
 import { SearchMenu } from "./SearchMenu";
 import { SelectFrame } from "./SelectFrame";
 import { ariaOf, type SelectProps } from "./selectProps";
@@ -61,6 +62,7 @@ export const SearchSelect = <Option extends SelectOption<unknown>>(
           ref={ref as React.Ref<HTMLInputElement>}
           placeholder={props.placeholder}
           onBlur={props.onBlur}
+          onKeyDown={keepValueOnEscape}
           {...ariaOf(props, id)}
         />
       </SelectFrame>

@@ -29,6 +29,8 @@ export const useSearch = <Option extends SelectOption<unknown>>(props: SearchPro
       if (loadMore) paged.next();
     },
     root: {
+      // Enter takes the first match, and never sends the form instead.
+      autoHighlight: true,
       items: toGroups(loadMore ? paged.options : options),
       ...(!filter && { filter: null }),
       ...menuSettings({
