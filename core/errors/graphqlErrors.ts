@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors, ServerError, ServerParseError } from "@apollo/client/errors";
+import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 
 export interface ApiGraphQLError {
   message: string;
@@ -26,14 +26,3 @@ export const graphqlErrorsOf = (error: unknown): readonly ApiGraphQLError[] => {
   if (ServerError.is(error)) return errorsOfBody(error.bodyText);
   return [];
 };
-
-/** Whether the GraphQL client gave this error: an answer with errors, or no usable answer at all. */
-export const isGraphQLClientError = (error: unknown): boolean =>
-  CombinedGraphQLErrors.is(error) ||
-  ServerError.is(error) ||
-  ServerParseError.is(error) ||
-  isNetworkFailure(error);
-
-/** The browser's own error for a request that got no answer. */
-export const isNetworkFailure = (error: unknown): boolean =>
-  error instanceof TypeError && /fetch|network|load failed/i.test(error.message);

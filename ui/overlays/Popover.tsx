@@ -6,7 +6,6 @@ import "./floatingPanel.css";
 export const Popover = Base.Root;
 /** Draws the caller's own button: `render={<Button />}`. */
 export const PopoverTrigger = Base.Trigger;
-export const PopoverClose = Base.Close;
 /** Names the popover for screen readers. */
 export const PopoverTitle = Base.Title;
 
