@@ -8,8 +8,8 @@ import { links } from "../../core/settings/links";
 import { FavoritesVisitOrigin } from "../../features/catalog/favourites/favouriteOrigins";
 import { DropdownMenuContent } from "../../ui/overlays/DropdownMenu";
 import { DropdownMenuEntry, MenuIconTile } from "../../ui/overlays/DropdownMenuEntry";
-import { ButtonImage, FaqImage, HelpImage } from "../../ui/pictures/pictures";
-import { useLogout } from "../../ui/session/useLogout";
+import { FaqImage, HelpImage } from "../../ui/pictures/pictures";
+import { LogoutEntry } from "./LogoutEntry";
 import { userMenuLinks } from "./userMenuLinks";
 
 export const UserMenuContent = () => {
@@ -17,7 +17,6 @@ export const UserMenuContent = () => {
   const text = (name: string) => t(`navigation.header.menu.${name}`);
   const matchRoute = useMatchRoute();
   const { track } = useTracking();
-  const logout = useLogout();
 
   const trackVisit = (to: string) => {
     if (to === "/favorites" && !matchRoute({ to }))
@@ -56,14 +55,7 @@ export const UserMenuContent = () => {
           {text("faq")}
         </DropdownMenuEntry>
       )}
-      <DropdownMenuEntry
-        textValue={text("logOut")}
-        onSelect={() => void logout()}
-        className="text-error"
-      >
-        <MenuIconTile src={ButtonImage} />
-        {text("logOut")}
-      </DropdownMenuEntry>
+      <LogoutEntry />
     </DropdownMenuContent>
   );
 };

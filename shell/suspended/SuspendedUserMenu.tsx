@@ -11,8 +11,8 @@ import {
 } from "../../ui/overlays/DropdownMenu";
 import { DropdownMenuEntry, MenuIconTile } from "../../ui/overlays/DropdownMenuEntry";
 import { Avatar } from "../../ui/pictures/Avatar";
-import { ButtonImage, HelpImage } from "../../ui/pictures/pictures";
-import { useLogout } from "../../ui/session/useLogout";
+import { HelpImage } from "../../ui/pictures/pictures";
+import { LogoutEntry } from "../header/LogoutEntry";
 import { suspendedLinks } from "./suspendedLinks";
 import type { SuspendedViewer } from "./suspendedViewer";
 
@@ -24,7 +24,6 @@ interface SuspendedUserMenuProps {
 export const SuspendedUserMenu = ({ className, viewer }: SuspendedUserMenuProps) => {
   const { t } = useTranslation();
   const text = (name: string) => t(`navigation.header.menu.${name}`);
-  const logout = useLogout();
 
   return (
     <DropdownMenu>
@@ -53,14 +52,7 @@ export const SuspendedUserMenu = ({ className, viewer }: SuspendedUserMenuProps)
             {text("help")}
           </DropdownMenuEntry>
         )}
-        <DropdownMenuEntry
-          textValue={text("logOut")}
-          onSelect={() => void logout()}
-          className="text-error"
-        >
-          <MenuIconTile src={ButtonImage} />
-          {text("logOut")}
-        </DropdownMenuEntry>
+        <LogoutEntry />
       </DropdownMenuContent>
     </DropdownMenu>
   );

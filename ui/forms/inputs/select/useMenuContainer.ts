@@ -1,4 +1,5 @@
 import { useState } from "react";
+import "./menuLayer.css";
 
 /** Where a menu is drawn: in the dialog around its control, whose edges would cut it otherwise. */
 export const useMenuContainer = (inPlace = false) => {
