@@ -6,6 +6,8 @@ export default defineConfig({
     environment: "node",
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    // As long as the page's own waits: a busy machine is no fault.
+    expect: { poll: { timeout: 8000 } },
     // Each file runs a browser and a server.
     maxWorkers: 4,
   },

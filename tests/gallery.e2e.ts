@@ -1,0 +1,221 @@
+import { readdirSync } from "node:fs";
+import type { Page } from "playwright-core";
+import { describe, expect, test } from "vitest";
+import { visit } from "./browser";
+import { expectAccessible } from "./expectAccessible";
+import { serveGallery } from "./gallery";
+
+const sectionUrl = serveGallery();
+const open = (section: string, journey: (page: Page) => Promise<void>) =>
+  visit(sectionUrl(section), journey);
+
+const sections = readdirSync("gallery/sections").map((file) => file.replace(".tsx", ""));
+const colors = ["#00BDD7", "#212A85", "#FFB700"];
+const colorOf = (index: number) => encodeURIComponent(colors[index % colors.length]!);
+
+const focused = (page: Page) => page.locator(":focus");
+const press = async (page: Page, ...keys: string[]) => {
+  for (const key of keys) await page.keyboard.press(key);
+};
+
+describe.concurrent("every section suits everyone, on phones and wide screens", () => {
+  test.each(sections.map((section, index) => [section, index] as const))("%s", (section, index) =>
+    // Each section in two of the three colours; each colour on both kinds of screen.
+    visit(
+      `${sectionUrl(section)}&color=${colorOf(index)}`,
+      async (page) => {
+        const heading = page.getByRole("heading", { name: section, level: 2, exact: true });
+        const account = page.getByRole("button", { name: "Sign in as the demo employee" });
+        await heading.waitFor();
+        if (await account.isVisible()) await account.click();
+        await page.waitForLoadState("networkidle");
+        await expectAccessible(page);
+        const overflow = await page.evaluate(
+          () => document.documentElement.scrollWidth - window.innerWidth,
+        );
+        expect(overflow).toBeLessThanOrEqual(0);
+
+        await page.setViewportSize({ width: 1440, height: 900 });
+        await page.goto(`${sectionUrl(section)}&color=${colorOf(index + 1)}`);
+        await heading.waitFor();
+        await page.waitForLoadState("networkidle");
+        await expectAccessible(page);
+      },
+      { viewport: { width: 390, height: 844 } },
+    ),
+  );
+});
+
+describe("by the keyboard alone", () => {
+  test("lists and searches choose, clear and give the focus back", () =>
+    open("Selects", async (page) => {
+      const list = page.getByRole("combobox", { name: "Ville" });
+      await list.focus();
+      await press(page, "Enter");
+      await page.getByRole("option", { name: "Nantes" }).waitFor();
+      await expectAccessible(page);
+      await page.keyboard.type("Str");
+      await press(page, "Enter");
+      await expect.poll(() => list.innerText()).toBe("Strasbourg");
+      await expect.poll(() => list.evaluate((node) => node === document.activeElement)).toBe(true);
+
+      const people = page.getByRole("combobox", { name: "Plusieurs personnes" });
+      await people.focus();
+      await page.keyboard.type("Salarié 42");
+      await page.getByRole("option", { name: "Salarié 42" }).waitFor();
+      await expectAccessible(page);
+      await press(page, "Enter");
+      await page.getByLabel("Remove Salarié 42").waitFor();
+      await page.getByRole("option").first().waitFor({ state: "hidden" });
+      // Escape is the dialog's then, and takes nothing away.
+      await press(page, "Escape");
+      expect(await page.getByLabel(/^Remove /).count()).toBe(2);
+    }));
+
+  test("a menu opens on its first entry, skips what is disabled and gives the focus back", () =>
+    open("Menus", async (page) => {
+      const trigger = page.getByRole("button", { name: "Actions" });
+      await trigger.focus();
+      await press(page, "Enter");
+      await expect.poll(() => focused(page).innerText()).toBe("Edit");
+      await expectAccessible(page);
+      await press(page, "End");
+      await expect.poll(() => focused(page).innerText()).toBe("Delete");
+      await press(page, "Escape");
+      await expect.poll(() => focused(page).innerText()).toBe("Actions");
+    }));
+
+  test("Escape closes the top layer alone, and the focus goes back to what opened it", () =>
+    open("Dialogs", async (page) => {
+      const openers = ["drawer", "Open a dialog", "Ask a question above"];
+      const layers = ["Sports allowance", "Your allowance", "Delete this article?"];
+      for (const [index, name] of openers.entries()) {
+        await page.getByRole("button", { name, exact: true }).focus();
+        await press(page, "Enter");
+        await page.getByRole("heading", { name: layers[index]! }).waitFor();
+        await expectAccessible(page);
+      }
+      // What can't be undone is never the first choice.
+      expect(await focused(page).innerText()).not.toBe("Delete");
+      for (const [index, name] of [...openers.entries()].toReversed()) {
+        await press(page, "Escape");
+        await page.getByRole("heading", { name: layers[index]! }).waitFor({ state: "hidden" });
+        await expect.poll(() => focused(page).innerText()).toBe(name);
+      }
+    }));
+
+  test("a day is chosen in the calendar", () =>
+    open("Dates", async (page) => {
+      const field = page.getByRole("textbox", { name: "Date", exact: true });
+      const before = await field.inputValue();
+      await field.focus();
+      await press(page, "Tab", "Enter");
+      await page.getByRole("grid").first().waitFor();
+      await expect.poll(() => focused(page).getAttribute("class")).toContain("rdp-day_button");
+      await expectAccessible(page);
+      await press(page, "ArrowDown", "Enter");
+      await page.getByRole("dialog").waitFor({ state: "hidden" });
+      const days = (Date.parse(await field.inputValue()) - Date.parse(before)) / 86_400_000;
+      expect(Math.round(days)).toBe(7);
+    }));
+
+  test("tabs, questions and the order of a list", async () => {
+    await open("Navigation", async (page) => {
+      await page.getByRole("link", { name: "Employees" }).focus();
+      await press(page, "Tab", "Enter");
+      await expect
+        .poll(() => page.getByRole("link", { name: "Waiting" }).getAttribute("aria-current"))
+        .toBe("page");
+    });
+    await open("Controls", async (page) => {
+      const question = page.getByRole("button", { name: "When am I refunded?" });
+      await question.focus();
+      await press(page, "Enter");
+      await page.getByText("Within three working days").waitFor();
+      expect(await question.getAttribute("aria-expanded")).toBe("true");
+    });
+    await open("Lists", async (page) => {
+      const rows = page.getByRole("list", { name: "Contacts" }).getByRole("listitem");
+      await page.waitForLoadState("networkidle");
+      await rows.first().getByRole("button", { name: "Move down" }).focus();
+      await press(page, "Enter");
+      await expect.poll(() => rows.nth(1).innerText()).toContain("2. Camille Arnaud");
+      await page.getByText("Now in position 2 of 5").waitFor({ state: "attached" });
+
+      await rows.first().getByRole("button").first().focus();
+      await press(page, "Space", "ArrowDown", "ArrowDown", "Space");
+      await expect.poll(() => rows.nth(2).innerText()).toContain("3. Léo Baptiste");
+    });
+  });
+
+  test("the editor's tools are one stop, and lead back to the text", () =>
+    open("Wysiwyg", async (page) => {
+      const text = page.locator(".wysiwyg__text");
+      await text.focus();
+      await press(page, "Control+a", "Tab");
+      const toolbar = page.getByRole("toolbar", { name: "Text formatting" });
+      await toolbar.locator(":focus").waitFor();
+      await expectAccessible(page);
+      while ((await focused(page).getAttribute("aria-label")) !== "Italic")
+        await press(page, "ArrowRight");
+      await press(page, "Enter");
+      await expect.poll(() => text.locator("p em").count()).toBeGreaterThan(0);
+    }));
+
+  test("a tip is read out and shown with its markup, of which nothing runs", () =>
+    open("Indicators", async (page) => {
+      const button = page.getByRole("button", { name: "With markup" });
+      await button.waitFor();
+      await press(page, "Tab");
+      await button.focus();
+      const tip = page.getByRole("tooltip").filter({ hasText: "Paid by" });
+      await tip.waitFor();
+      expect(await tip.locator("p").innerHTML()).toBe("Paid by <strong>your company</strong>");
+      expect(await button.getAttribute("aria-description")).toBe("Paid by your company");
+    }));
+});
+
+const pdf = (name: string, size = 2000) => ({
+  name,
+  mimeType: "application/pdf",
+  buffer: Buffer.concat([Buffer.from("%PDF-1.7\n"), Buffer.alloc(size, "a")]),
+});
+
+test("uploads show how far they are, say what is wrong, and attach only what is stored", () =>
+  open("Uploads", async (page) => {
+    const fail = (command: object) =>
+      page.request.post(new URL("/dev/control", page.url()).href, { data: command });
+    await page.getByRole("button", { name: "Sign in as the demo employee" }).click();
+    const input = page.getByLabel("Drag & drop or browse your computer").last();
+    await page.locator("output pre").waitFor();
+    const attached = async () => {
+      const values = JSON.parse(await page.locator("output pre").innerText()) as {
+        files: { name: string }[];
+      };
+      return values.files.map(({ name }) => name);
+    };
+
+    // The storage answers late: the file is on its way, and no part of the form yet.
+    await fail({ delay: { operation: "/api/storage", ms: 1500 } });
+    await input.setInputFiles(pdf("late.pdf"));
+    await page.getByRole("progressbar", { name: "Sending late.pdf" }).waitFor();
+    expect(await attached()).toEqual([]);
+    await expect.poll(attached).toEqual(["late.pdf"]);
+    await fail({ delay: { operation: "/api/storage", ms: 0 } });
+
+    await input.setInputFiles(pdf("large.pdf", 5 * 1024 * 1024));
+    await page.getByText("The files must not exceed 5MB.").waitFor();
+    await input.setInputFiles({ ...pdf("page.html"), mimeType: "text/html" });
+    await page.getByText("Invalid file format").waitFor();
+    // Another kind of file under a PDF's name: the storage looks into it.
+    await input.setInputFiles({ ...pdf("false.pdf"), buffer: Buffer.from("MZ no document") });
+    await expect.poll(() => page.getByText("Invalid file format").count()).toBe(2);
+    expect(await page.getByRole("button", { name: /^Try again: / }).count()).toBe(1);
+
+    await fail({ fail: { operation: "/api/storage", status: 503 } });
+    await input.setInputFiles(pdf("retried.pdf"));
+    await page.getByText("An unexpected error occurred").waitFor();
+    expect(await attached()).toEqual(["late.pdf"]);
+    await page.getByRole("button", { name: "Try again: retried.pdf" }).click();
+    await expect.poll(attached).toEqual(["late.pdf", "retried.pdf"]);
+  }));
