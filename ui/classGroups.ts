@@ -35,6 +35,7 @@ export const classGroups: Record<string, Definition[]> = {
   "sr-only": ["sr-only"],
   ...each("z", "top", "right", "bottom", "left", "inset", "inset-x", "inset-y"),
   ...each(...spacing),
+  ...each("scroll-px", "scroll-mt", "scroll-my"),
   ...each("w", "h", "size", "min-w", "max-w", "min-h", "max-h", "aspect", "basis"),
   ...each(
     "gap",
@@ -58,7 +59,7 @@ export const classGroups: Record<string, Definition[]> = {
   overflow: [{ overflow: ["auto", "hidden", "clip", "visible", "scroll"] }],
   ...each("overflow-x", "overflow-y"),
 
-  "font-size": [{ text: textSizes }, ...headings],
+  "font-size": [{ text: [...textSizes, isLength] }, ...headings],
   "text-color": [{ text: [isColor] }],
   "text-align": [{ text: ["left", "center", "right", "start", "end"] }],
   "font-weight": [{ font: ["normal", "medium", "semibold", "bold", "extrabold"] }],
@@ -67,6 +68,7 @@ export const classGroups: Record<string, Definition[]> = {
   "text-decoration": ["underline", "line-through", "no-underline"],
   truncate: ["truncate"],
   "text-overflow": ["text-ellipsis", "text-clip"],
+  "text-wrap-style": [{ text: ["balance", "pretty"] }],
   "text-wrap": [{ wrap: [anything], break: [anything] }],
   ...each("leading", "tracking", "whitespace", "line-clamp", "underline-offset"),
 
@@ -107,6 +109,7 @@ export const conflictingClassGroups: Record<string, string[]> = {
   m: ["mx", "my", "mt", "mr", "mb", "ml"],
   mx: ["mr", "ml"],
   my: ["mt", "mb"],
+  "scroll-my": ["scroll-mt"],
   "font-size": ["leading"],
   "line-clamp": ["display", "overflow"],
   border: ["border-x", "border-y", ...sides.map((side) => `border-${side}`)],
