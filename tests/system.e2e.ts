@@ -68,11 +68,11 @@ test("a lost connection never looks like being signed out", () =>
       (route: Route) => route.abort(),
       (route: Route) => route.fulfill({ status: 502 }),
     ]) {
-      await page.route("**/graphql*", fail);
+      await page.route("**/api/graphql", fail);
       await page.goto(`${origin}/notifications`);
       const retry = page.getByRole("button", { name: "Try again" });
       await retry.waitFor();
-      await page.unroute("**/graphql*", fail);
+      await page.unroute("**/api/graphql", fail);
       await retry.click();
       await heading(page, "My notifications").waitFor();
       expect(new URL(page.url()).pathname).toBe("/notifications");
