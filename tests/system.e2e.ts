@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Page, Route } from "playwright-core";
 import { afterEach, expect, test } from "vitest";
 import { control, origin, visit } from "./browser";
 
@@ -59,6 +59,24 @@ test("a screen that fails keeps the menus, and the way back clears it", () =>
     await page.goBack();
     await heading(page, "Oops!").waitFor({ state: "detached" });
     await header.waitFor({ state: "attached" });
+  }));
+
+test("a lost connection never looks like being signed out", () =>
+  visit("/auth/login", async (page) => {
+    await signIn(page, "employee@demo.example");
+    for (const fail of [
+      (route: Route) => route.abort(),
+      (route: Route) => route.fulfill({ status: 502 }),
+    ]) {
+      await page.route("**/api/graphql", fail);
+      await page.goto(`${origin}/notifications`);
+      const retry = page.getByRole("button", { name: "Try again" });
+      await retry.waitFor();
+      await page.unroute("**/api/graphql", fail);
+      await retry.click();
+      await heading(page, "My notifications").waitFor();
+      expect(new URL(page.url()).pathname).toBe("/notifications");
+    }
   }));
 
 test("a part that a release took away reloads the page once", async () => {

@@ -2,7 +2,7 @@ import { createFileRoute, notFound } from "@tanstack/react-router";
 import * as z from "zod/mini";
 import { optionalSearchText } from "../../core/links/searchText";
 import { RegisterPageDocument } from "../../shell/sign-in/RegisterPage.generated";
-import { PageLoader } from "../../ui/feedback/PageLoader";
+import { WindowLoader } from "../../ui/feedback/WindowLoader";
 
 export const Route = createFileRoute("/auth/claim-invitation")({
   validateSearch: z.object({
@@ -19,5 +19,5 @@ export const Route = createFileRoute("/auth/claim-invitation")({
     });
     return { companyPublic: data?.companyPublic };
   },
-  pendingComponent: PageLoader,
+  pendingComponent: WindowLoader,
 });

@@ -3,12 +3,12 @@ import { useEffect, useState } from "react";
 const missingModule =
   /dynamically imported module|importing a module script failed|unable to preload css/i;
 
+export const isMissingPart = (error: unknown) =>
+  error instanceof Error && missingModule.test(error.message);
+
 /** A release replaces the files of the one before: a page that is still open misses them. */
 const isFirstMiss = (error: unknown, mark: string) =>
-  error instanceof Error &&
-  missingModule.test(error.message) &&
-  navigator.onLine &&
-  !sessionStorage.getItem(mark);
+  isMissingPart(error) && navigator.onLine && !sessionStorage.getItem(mark);
 
 /** Loads the page anew, once, when it misses a part of itself. True while that is under way. */
 export const useReloadForRelease = (error: unknown): boolean => {

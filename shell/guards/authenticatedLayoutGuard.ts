@@ -1,5 +1,6 @@
 import { redirect } from "@tanstack/react-router";
 import type { RouterContext } from "../start/routerContext";
+import { ConnectionError } from "../errors/ConnectionError";
 import { collectPermissions } from "./permissions";
 
 interface GuardInput {
@@ -20,7 +21,8 @@ const keepRedirect = ({ search, location }: GuardInput) => {
 };
 
 export const authenticatedLayoutGuard = (input: GuardInput) => {
-  const { viewer } = input.context;
+  const { viewer, failure } = input.context;
+  if (failure) throw new ConnectionError("Who is there?", { cause: failure });
   if (!viewer) throw redirect({ to: "/auth/login", search: keepRedirect(input) });
   const permissions = collectPermissions([viewer.companyMembership]);
   if (permissions.has("backOffice_read")) throw redirect({ to: "/superadmin" });

@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRouter } from "@tanstack/react-router";
 import type { GraphqlClient } from "../../core/graphql/client";
 import { RootIndexDocument } from "../../core/graphql/RootIndex.generated";
-import { toRouterContext } from "../start/routerContext";
+import { unansweredBy, toRouterContext } from "../start/routerContext";
 
 /**
  * To call after every successful sign-in, before leaving for another page: drops all data of the
@@ -13,7 +13,9 @@ export const useEnterApplication = () => {
   const router = useRouter();
   return async () => {
     await client.resetStore();
-    const { data } = await client.query({ query: RootIndexDocument, errorPolicy: "all" });
-    router.update({ ...router.options, context: toRouterContext(client, data) });
+    const result = await client.query({ query: RootIndexDocument, errorPolicy: "all" });
+    const failure = unansweredBy(result);
+    if (failure) throw failure;
+    router.update({ ...router.options, context: toRouterContext(client, result.data) });
   };
 };

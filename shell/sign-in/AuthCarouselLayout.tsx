@@ -1,4 +1,5 @@
 import { lazy, Suspense, type ReactNode } from "react";
+import { pageContentId } from "../layout/PageContent";
 import { AuthLogo } from "./AuthLogo";
 import { PageFooter } from "./PageFooter";
 import "./authLayout.css";
@@ -25,7 +26,11 @@ export const AuthCarouselLayout = ({
         name={companyName ?? "Plenvo logo"}
         className="self-center md:self-start"
       />
-      <main className="flex w-full max-w-md flex-1 flex-col md:min-h-112 md:flex-none md:self-center">
+      <main
+        id={pageContentId}
+        tabIndex={-1}
+        className="shadow-none outline-none flex w-full max-w-md flex-1 flex-col md:min-h-112 md:flex-none md:self-center"
+      >
         {children}
       </main>
       <PageFooter className="text-neutral-medium max-md:hidden" />

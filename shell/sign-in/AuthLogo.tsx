@@ -1,5 +1,6 @@
 import { cn } from "../../ui/cn";
 import { ProductLogo } from "../../ui/pictures/ProductLogo";
+import "./authLayout.css";
 
 interface AuthLogoProps {
   logoUrl?: string | null | undefined;
@@ -9,9 +10,9 @@ interface AuthLogoProps {
 }
 
 export const AuthLogo = ({ logoUrl, name, className }: AuthLogoProps) => (
-  <header className={cn("size-30 shrink-0", className)}>
+  <header className={cn("auth-logo", className)}>
     {logoUrl ? (
-      <img src={logoUrl} alt={name} className="size-full object-contain object-left" />
+      <img src={logoUrl} alt={name} className="size-full object-contain md:object-left" />
     ) : (
       <ProductLogo aria-label={name} className="size-full" preserveAspectRatio="xMinYMid" />
     )}

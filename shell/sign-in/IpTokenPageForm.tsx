@@ -63,7 +63,7 @@ export const IpTokenPageForm = ({ email, password }: IpTokenPageFormProps) => {
       <Text className="mt-2 text-neutral-dark">{text("subContent")}</Text>
       <Form form={form} onValid={validate} className="mt-8 flex flex-col gap-3">
         <FormField name="code" label={text("form.fields.securityCode.label")}>
-          <OneTimeCodeField />
+          <OneTimeCodeField autoFocus />
         </FormField>
         <NewCodeControl email={email} password={password} onSignedIn={enter} />
         <SubmitButton fluid className="mt-3">

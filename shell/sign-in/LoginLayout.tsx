@@ -30,8 +30,8 @@ export const LoginLayout = ({ children }: { children: ReactNode }) => {
         </RouteTab>
       </RouteTabs>
       {children}
-      {/* Room for the drawer's edge. */}
-      <div className="h-24 shrink-0 md:hidden" />
+      {/* Room for the drawer's edge and the mascot on it. */}
+      <div className="h-36 shrink-0 md:hidden" />
       <Suspense>
         <MascotDrawer />
       </Suspense>

@@ -39,7 +39,7 @@ const MascotDrawer = () => {
             width={80}
             height={80}
             draggable={false}
-            className="absolute bottom-2 left-1/2 -translate-x-1/2"
+            className="absolute bottom-2 left-1/2 -translate-x-1/2 [@media(height<40rem)]:hidden"
           />
           <svg
             viewBox="0 0 390 40"

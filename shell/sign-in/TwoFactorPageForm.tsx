@@ -53,7 +53,7 @@ export const TwoFactorPageForm = ({ email }: { email: string }) => {
       />
       <Form form={form} onValid={confirm} className="mt-8 flex flex-col gap-6">
         <FormField name="code" label={text("fields.code.label")}>
-          <OneTimeCodeField />
+          <OneTimeCodeField autoFocus />
         </FormField>
         <SubmitButton fluid>{text("submit")}</SubmitButton>
       </Form>

@@ -2,6 +2,7 @@ import { useRouter } from "@tanstack/react-router";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { pathWithoutHost } from "../../core/links/ownPath";
+import { decodeText } from "../../core/links/decodeText";
 import { restRequest } from "../../core/rest/rest";
 import { useEnterApplication } from "../session/useEnterApplication";
 import { ConnectionCard } from "./ConnectionCard";
@@ -16,8 +17,7 @@ export const SsoFederatedPage = ({ redirectTo, token }: SsoFederatedPageProps) =
   const { t } = useTranslation("auth", { keyPrefix: "auth.ssoPreparePage" });
   const { history } = useRouter();
   const enterApplication = useEnterApplication();
-  const target =
-    redirectTo === undefined ? "/home" : pathWithoutHost(decodeURIComponent(redirectTo));
+  const target = redirectTo === undefined ? "/home" : pathWithoutHost(decodeText(redirectTo));
   const begun = useRef<string>(undefined);
 
   const enter = useEffectEvent(async () => {

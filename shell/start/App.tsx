@@ -4,7 +4,7 @@ import i18next from "i18next";
 import { Suspense } from "react";
 import { graphqlClient } from "../../core/graphql/client";
 import { LocalizationProvider } from "../../core/i18n/LocalizationProvider";
-import { Loader } from "../../ui/controls/Loader";
+import { WindowLoader } from "../../ui/feedback/WindowLoader";
 import { KeyboardScrollProvider } from "../../ui/keyboard/KeyboardScrollProvider";
 import { WaitingRoomGate } from "../waiting-room/WaitingRoomGate";
 import { AppRouter } from "./AppRouter";
@@ -12,15 +12,9 @@ import { DeviceAnalyticsProperties } from "./DeviceAnalyticsProperties";
 import { FloatingItemsProvider } from "./FloatingItemsProvider";
 import { SupportChatBoot } from "./SupportChatBoot";
 
-const loading = (
-  <div className="grid min-h-dvh place-items-center">
-    <Loader />
-  </div>
-);
-
 /** Everything that lives as long as the page, around the routes. */
 export const App = ({ router }: { router: AnyRouter }) => (
-  <Suspense fallback={loading}>
+  <Suspense fallback={<WindowLoader />}>
     <KeyboardScrollProvider>
       <DeviceAnalyticsProperties />
       <SupportChatBoot />

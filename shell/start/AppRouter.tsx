@@ -5,7 +5,7 @@ import type { GraphqlClient } from "../../core/graphql/client";
 import { useRootIndexQuery } from "../../core/graphql/RootIndex.generated";
 import { platform } from "../../core/platform/bridge";
 import { lateComponent } from "./lateComponent";
-import { toRouterContext } from "./routerContext";
+import { unansweredBy, toRouterContext } from "./routerContext";
 
 const ModalAppUpdate = lateComponent(
   async () => (await import("../app-update/ModalAppUpdate")).ModalAppUpdate,
@@ -17,7 +17,7 @@ const ModalAppUpdate = lateComponent(
  */
 export const AppRouter = ({ router }: { router: AnyRouter }) => {
   const client: GraphqlClient = useApolloClient();
-  const { data, previousData, loading } = useRootIndexQuery({ errorPolicy: "all" });
+  const { data, error, previousData, loading } = useRootIndexQuery({ errorPolicy: "all" });
   const [isStarted, setIsStarted] = useState(false);
   if (!loading && !isStarted) setIsStarted(true);
   if (loading && !isStarted) return null;
@@ -28,7 +28,11 @@ export const AppRouter = ({ router }: { router: AnyRouter }) => {
       <RouterProvider
         router={router}
         defaultPreload={false}
-        context={toRouterContext(client, answer as typeof data)}
+        context={toRouterContext(
+          client,
+          answer as typeof data,
+          unansweredBy({ data: answer, error }),
+        )}
       />
     </>
   );

@@ -1,7 +1,7 @@
 import { useRouter } from "@tanstack/react-router";
 import { useEffect } from "react";
 import { links } from "../../core/settings/links";
-import { PageLoader } from "../../ui/feedback/PageLoader";
+import { WindowLoader } from "../../ui/feedback/WindowLoader";
 import { redirectTarget } from "./redirectTarget";
 
 /** Goes on to where a link of a mail or a notification leads. */
@@ -15,5 +15,5 @@ export const RedirectPage = ({ to }: { to: string | undefined }) => {
     if ("path" in target) history.replace(target.path);
     else window.location.replace(target.address);
   }, [to, history]);
-  return <PageLoader />;
+  return <WindowLoader />;
 };

@@ -1,3 +1,4 @@
+import { decodeText } from "../../core/links/decodeText";
 import { addressWithin, ownPath, pathWithoutHost } from "../../core/links/ownPath";
 
 interface Surroundings {
@@ -7,21 +8,13 @@ interface Surroundings {
   origins: readonly string[];
 }
 
-const decode = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return "";
-  }
-};
-
 /** Where a link through the application leads: one of its pages, or an outside place known to it. */
 export const redirectTarget = (
   to: string | undefined,
   { scheme, origins }: Surroundings,
 ): { path: string } | { address: string } => {
   if (!to) return { path: "/" };
-  const address = decode(to);
+  const address = decodeText(to);
   if (scheme && address.startsWith(`${scheme}:`)) return { path: pathWithoutHost(address) };
   const path = ownPath(address);
   if (path) return { path };

@@ -7,7 +7,7 @@ import { CompanyLogo } from "../../ui/pictures/CompanyLogo";
 export const SuspendedSideMenu = ({ className }: { className?: string }) => {
   const { t } = useTranslation();
   return (
-    <div className={cn("flex-col bg-white shadow-md", className)}>
+    <nav className={cn("flex-col bg-white shadow-md", className)}>
       <Link
         to="/suspended/orders"
         aria-label={t("navigation.header.menu.orders")}
@@ -15,6 +15,6 @@ export const SuspendedSideMenu = ({ className }: { className?: string }) => {
       >
         <CompanyLogo />
       </Link>
-    </div>
+    </nav>
   );
 };

@@ -1,4 +1,5 @@
 import { redirect } from "@tanstack/react-router";
+import { ConnectionError } from "../errors/ConnectionError";
 import type { RouterContext } from "../start/routerContext";
 import { SuspendedRouteDocument } from "./SuspendedRoute.generated";
 
@@ -8,6 +9,7 @@ interface GuardInput {
 
 /** Anyone signed in may open these screens: they show only what is the person's own. */
 export const suspendedLayoutGuard = ({ context }: GuardInput) => {
+  if (context.failure) throw new ConnectionError("Who is there?", { cause: context.failure });
   if (!context.viewer) throw redirect({ to: "/auth/login" });
 };
 

@@ -1,7 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTracking } from "../../core/analytics/useTracking";
 import { showApiError } from "../../core/errors/showApiError";
-import { loadPage } from "../../core/links/loadPage";
+import { leaveForGood } from "../../core/links/leaveForGood";
+import { forgetPosition } from "../../core/position/storedPosition";
 import { customerMessaging } from "../../core/services/customerMessaging";
 import { supportChat } from "../../core/services/supportChat";
 import { LogoutDocument } from "./logout.generated";
@@ -25,6 +26,7 @@ export const useLogout = () => {
     supportChat.shutdown();
     customerMessaging()?.reset?.();
     reset();
-    loadPage("/");
+    forgetPosition();
+    leaveForGood("/");
   };
 };

@@ -1,5 +1,5 @@
 import { getCurrentPosition } from "./getCurrentPosition";
-import { readStoredPosition, storePosition } from "./storedPosition";
+import { readStoredPosition, storePosition } from "../../../core/position/storedPosition";
 
 /** Gives the known position at once, else the device's first one, and refreshes what is stored. */
 export const loadUserPosition = async (

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { loadUserPosition } from "./loadUserPosition";
-import { readStoredPosition } from "./storedPosition";
+import { readStoredPosition } from "../../../core/position/storedPosition";
 
 const locate = vi.fn<Geolocation["getCurrentPosition"]>();
 const found: Geolocation["getCurrentPosition"] = (onFound) =>

@@ -13,3 +13,5 @@ export const storePosition = ({ latitude, longitude }: GeolocationCoordinates): 
   keys.forEach((key, i) => localStorage.setItem(key, position[i]!));
   return position;
 };
+
+export const forgetPosition = () => keys.forEach((key) => localStorage.removeItem(key));
