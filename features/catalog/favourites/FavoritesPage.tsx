@@ -64,7 +64,7 @@ export const FavoritesPage = () => {
       <title>{`${t(`${texts}.header`)} · Plenvo`}</title>
       <MobileAppHeader title={title} backToPrev links={<CartButton />} />
       <div className="mx-auto flex w-full max-w-7xl flex-1 flex-col gap-6 px-4 py-4 md:px-8 md:py-8">
-        <Text type="heading-2" as="h1" className="max-md:hidden">
+        <Text type="heading-1" as="h1" className="max-md:hidden">
           {title}
         </Text>
         {content()}
