@@ -16,6 +16,8 @@ export type AllowanceUsage =
   | {
       __typename: "DiscountAmountSubventionUsageDetails";
       subvention: { amountDiscounted: number };
+      quantityTotal: Count;
+      quantityConsumed: Count;
     }
   | {
       __typename: "FixedPriceSubventionUsageDetails";

@@ -15,9 +15,11 @@ const percentage = (
   quantityTotal: quota ?? null,
   quantityConsumed: taken ?? 0,
 });
-const amountOff = (amountDiscounted: number): AllowanceUsage => ({
+const amountOff = (amountDiscounted: number, total?: number, taken?: number): AllowanceUsage => ({
   __typename: "DiscountAmountSubventionUsageDetails",
   subvention: { amountDiscounted },
+  quantityTotal: total ?? null,
+  quantityConsumed: taken ?? 0,
 });
 const fixedPrice = (priceValue: number, quantityRemaining = 4): AllowanceUsage => ({
   __typename: "FixedPriceSubventionUsageDetails",
@@ -90,6 +92,8 @@ test.each<[string, AllowanceUsage | null, number | null, number]>([
   ],
   ["a price that is not known yet", percentage(20, { budget: 2000, quota: 3 }), null, 3],
   ["articles at a fixed price", fixedPrice(1500, 2), 5000, 2],
+  ["tickets with an amount off", amountOff(400, 4, 3), 5000, 1],
+  ["an amount off every ticket", amountOff(400), 5000, Number.POSITIVE_INFINITY],
 ])("how many: %s", (_case, usage, price, limit) =>
   expect(allowanceQuantityLimit(usage, price)).toBe(limit),
 );

@@ -18,17 +18,16 @@ export const allowanceQuantityLimit = (
   usage: AllowanceUsage | null | undefined,
   fixedPrice: number | null,
 ): number => {
-  if (usage?.__typename === "FixedPriceSubventionUsageDetails")
+  if (!usage) return Number.POSITIVE_INFINITY;
+  if (usage.__typename === "FixedPriceSubventionUsageDetails")
     return usage.quantityRemaining ?? Number.POSITIVE_INFINITY;
-  if (usage?.__typename !== "DiscountPercentageSubventionUsageDetails")
-    return Number.POSITIVE_INFINITY;
 
   const { quantityTotal, quantityConsumed } = usage;
-  const byQuota =
-    quantityTotal && quantityConsumed !== null
-      ? Math.max(quantityTotal - quantityConsumed, 0)
-      : Number.POSITIVE_INFINITY;
-  if (fixedPrice === null) return byQuota;
+  const byQuota = quantityTotal
+    ? Math.max(quantityTotal - (quantityConsumed ?? 0), 0)
+    : Number.POSITIVE_INFINITY;
+  if (usage.__typename === "DiscountAmountSubventionUsageDetails" || fixedPrice === null)
+    return byQuota;
 
   const budget = budgetLeft(usage);
   if (budget <= 0) return 0;

@@ -34,7 +34,10 @@ export const ProgressBar = ({
 
   if (variant === "advanced")
     return (
-      <div {...meaning} className={cn("flex items-center", shown !== 0 && "gap-2", className)}>
+      <div
+        {...meaning}
+        className={cn("flex items-center", shown !== 0 && shown !== 100 && "gap-2", className)}
+      >
         <div className={part("fill")} style={{ width: `${shown ?? 0}%` }} />
         <div className={part("container")} style={{ width: `${100 - (shown ?? 0)}%` }} />
       </div>

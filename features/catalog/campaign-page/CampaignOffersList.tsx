@@ -20,13 +20,16 @@ import { OfferAlreadyUsed } from "./OfferAlreadyUsed";
 
 interface CampaignOffersListProps {
   campaignId: string;
+  /** While the allowance to ask with isn't known. */
+  waiting: boolean;
   activeSubventionEdge: CampaignAllowance | undefined;
   selectedCity: string | undefined;
   queryID: string | undefined;
 }
 
-export const CampaignOffersList = ({
+const CampaignOffersList = ({
   campaignId,
+  waiting,
   activeSubventionEdge,
   selectedCity,
   queryID,
@@ -35,6 +38,7 @@ export const CampaignOffersList = ({
   const company = useSelectedCompany();
   const [currentCartConfirmationSlide, setCurrentCartConfirmationSlide] = useState<ConfirmedItem>();
   const { data, loading, error, refetch } = useCampaignOffersQuery({
+    skip: waiting,
     variables: {
       campaignId,
       subventionIncluded: activeSubventionEdge !== undefined,
@@ -43,7 +47,7 @@ export const CampaignOffersList = ({
     },
   });
   const offers = data?.catalog?.campaign?.offersPagination.nodes;
-  if (!offers && loading) return <CampaignOffersSkeleton />;
+  if (!offers && (waiting || loading)) return <CampaignOffersSkeleton />;
   if (!offers && error) return <QueryError size="small" onRetry={() => refetch()} />;
 
   const { subsidised, general, allHidden } = chooseOffers(offers ?? [], {
@@ -84,3 +88,5 @@ export const CampaignOffersList = ({
     </CartConfirmationSlideContext>
   );
 };
+
+export default CampaignOffersList;

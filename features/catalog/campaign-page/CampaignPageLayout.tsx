@@ -5,19 +5,19 @@ import { MobileHeaderActions } from "../../../shell/phone/MobileHeaderActions";
 import { Card } from "../../../ui/controls/Card";
 import { Divider } from "../../../ui/controls/Divider";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
-import { CampaignNps } from "../campaign-vote/CampaignNps";
 import { CampaignFavorite } from "../favourites/CampaignFavorite";
 import { CampaignBrandHeader } from "./CampaignBrandHeader";
 import { CampaignCoverHeader } from "./CampaignCoverHeader";
 import { CampaignDescriptionSkeleton } from "./CampaignDescriptionSkeleton";
 import { CampaignDiscountInsert } from "./CampaignDiscountInsert";
 import { CampaignKeyPointsSection } from "./CampaignKeyPointsSection";
-import { CampaignOffersList } from "./CampaignOffersList";
 import { CampaignOffersSkeleton } from "./CampaignOffersSkeleton";
 import type { CampaignDetailsFragment } from "./CampaignPage.generated";
 import { CarouselSelector } from "./CarouselSelector";
 
 const CampaignDescriptionSection = lazy(() => import("./CampaignDescriptionSection"));
+const CampaignOffersList = lazy(() => import("./CampaignOffersList"));
+const CampaignNps = lazy(() => import("../campaign-vote/CampaignNps"));
 const OffersListPlaceFilterModule = lazy(() => import("./OffersListPlaceFilterModule"));
 
 interface CampaignPageLayoutProps {
@@ -116,20 +116,24 @@ export const CampaignPageLayout = ({
                   <Divider />
                 </>
               )}
-              {campaign ? (
+              {/* Drawn without the campaign too: its code loads while the campaign does. */}
+              <Suspense fallback={<CampaignOffersSkeleton />}>
                 <CampaignOffersList
                   campaignId={campaignId}
+                  waiting={loading}
                   activeSubventionEdge={allowance}
                   selectedCity={selectedCity}
                   queryID={queryID}
                 />
-              ) : (
-                <CampaignOffersSkeleton />
-              )}
+              </Suspense>
             </Card>
           </div>
         </div>
-        {campaign && <CampaignNps campaign={campaign} className="mx-4 mt-10 md:mx-10" />}
+        <div className="mx-4 mt-10 md:mx-10">
+          <Suspense fallback={<Skeleton className="h-28 max-w-xl" />}>
+            {campaign && <CampaignNps campaign={campaign} />}
+          </Suspense>
+        </div>
       </div>
     </>
   );

@@ -10,7 +10,7 @@ interface SelectionDescriptionProps {
 
 export const SelectionDescription = ({ selection }: SelectionDescriptionProps) => (
   <div className="flex max-w-3xl flex-col gap-2">
-    <Text type="heading-2" as="h1" bold className="text-balance">
+    <Text type="heading-1" as="h1" bold className="text-balance">
       {selection.name}
     </Text>
     {selection.description?.trim() && (

@@ -1,6 +1,5 @@
 import { lazy, Suspense, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
@@ -12,11 +11,10 @@ const CampaignNpsComment = lazy(() => import("./CampaignNpsComment"));
 
 interface CampaignNpsProps {
   campaign: CampaignNpsFragment;
-  className?: string;
 }
 
 /** What the person thinks of the deal: one of three faces, and a few words if they like. */
-export const CampaignNps = ({ campaign, className }: CampaignNpsProps) => {
+const CampaignNps = ({ campaign }: CampaignNpsProps) => {
   const { t } = useTranslation("core", { keyPrefix: "components.CampaignNps" });
   const [editing, setEditing] = useState(false);
   const commentArea = useRef<HTMLDivElement>(null);
@@ -39,7 +37,7 @@ export const CampaignNps = ({ campaign, className }: CampaignNpsProps) => {
   };
 
   return (
-    <section className={cn("max-w-xl", className)} aria-labelledby="campaign-vote">
+    <section className="max-w-xl" aria-labelledby="campaign-vote">
       <Text id="campaign-vote" type="heading-4" as="h2">
         {t("title")}
       </Text>
@@ -104,3 +102,5 @@ export const CampaignNps = ({ campaign, className }: CampaignNpsProps) => {
     </section>
   );
 };
+
+export default CampaignNps;

@@ -29,7 +29,7 @@ export const CatalogTitle = (props: CatalogTitleProps) => {
   return (
     <Text
       key={`${key} ${params.q ?? ""} ${totalCount}`}
-      type="heading-2"
+      type="heading-1"
       as="h1"
       className="transition duration-250 starting:-translate-y-1.5 starting:opacity-0"
     >

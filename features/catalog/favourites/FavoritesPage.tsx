@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { CartButton } from "../../../shell/header/CartButton";
 import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
+import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
 import { HeartImage2 } from "../../../ui/pictures/pictures";
@@ -15,16 +16,13 @@ const NoFavorites = () => {
   const { t } = useTranslation("favorites");
   const texts = "components.FavoritesPage";
   return (
-    <div className="m-auto flex max-w-[400px] flex-col items-center gap-2 py-12 text-center">
-      <img src={HeartImage2} alt="" className="mb-2 size-16" />
-      <Text type="heading-3" as="h2">
-        {t(`${texts}.emptyTitle`)}
-      </Text>
-      <Text className="text-neutral-medium">{t(`${texts}.emptyText`)}</Text>
-      <ButtonLink to="/catalog" iconRight="ArrowRightOutline" className="mt-4">
-        {t(`${texts}.cta`)}
-      </ButtonLink>
-    </div>
+    <EmptyState
+      className="my-auto py-12"
+      imgSrc={HeartImage2}
+      title={t(`${texts}.emptyTitle`)}
+      message={t(`${texts}.emptyText`)}
+      action={<ButtonLink to="/catalog">{t(`${texts}.cta`)}</ButtonLink>}
+    />
   );
 };
 
@@ -64,7 +62,7 @@ export const FavoritesPage = () => {
       <title>{`${t(`${texts}.header`)} · Plenvo`}</title>
       <MobileAppHeader title={title} backToPrev links={<CartButton />} />
       <div className="mx-auto flex w-full max-w-7xl flex-1 flex-col gap-6 px-4 py-4 md:px-8 md:py-8">
-        <Text type="heading-2" as="h1" className="max-md:hidden">
+        <Text type="heading-1" as="h1" className="max-md:hidden">
           {title}
         </Text>
         {content()}

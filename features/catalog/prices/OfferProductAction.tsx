@@ -73,7 +73,7 @@ export const OfferProductAction = ({
         hasExpired={offerExpired}
       />
       {(errorKey || purchase.isAllowanceUsedUp) && (
-        <Text type="caption" role="alert" semibold className="text-error">
+        <Text type="caption" role={errorKey && "alert"} semibold className="text-error">
           {t(errorKey ?? "subventionQuantityExceeded")}
         </Text>
       )}

@@ -15,17 +15,18 @@ export const SubventionDiscountInfoBox = ({
 }) => {
   const { t } = useTranslation();
   const formatMoney = useFormatMoney();
-  const quantity = unitsLeft(usage);
+  const count = unitsLeft(usage);
+  const articles = t("OfferInfos.article", { count });
 
   const text = () => {
     if (usage.__typename === "FixedPriceSubventionUsageDetails") {
       const price = formatMoney(usage.subvention.priceValue);
-      const articles = t("OfferInfos.article", { count: quantity });
       return <Translation i18nKey="OfferInfos.fixedPrice" values={{ price, articles }} />;
     }
     if (usage.__typename === "DiscountAmountSubventionUsageDetails") {
       const discount = formatMoney(usage.subvention.amountDiscounted);
-      return <Translation i18nKey="OfferInfos.discountAmount" values={{ discount, quantity }} />;
+      const tickets = t("OfferInfos.ticket", { count });
+      return <Translation i18nKey="OfferInfos.discountAmount" values={{ discount, tickets }} />;
     }
     const { percentageDiscounted: discount, maxAmountDiscountedPerArticle } = usage.subvention;
     if (!discount) return null;
@@ -40,7 +41,7 @@ export const SubventionDiscountInfoBox = ({
     return (
       <Translation
         i18nKey={`OfferInfos.discountPercentage${limits}`}
-        values={{ discount, amount, quantity }}
+        values={{ discount, amount, articles }}
       />
     );
   };

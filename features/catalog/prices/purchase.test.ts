@@ -38,6 +38,8 @@ const percentage = (
 const amountOff: AllowanceUsage = {
   __typename: "DiscountAmountSubventionUsageDetails",
   subvention: { amountDiscounted: 800 },
+  quantityTotal: null,
+  quantityConsumed: 0,
 };
 const tenPercent = { __typename: "DiscountPercentage" as const, percentOff: 10 };
 const flat = { __typename: "DiscountFlat" as const, amountOff: 200 };

@@ -3,14 +3,14 @@ import { KitIcon } from "../../../ui/icons/KitIcon";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import type { OrderStatusChip } from "../orders-data/orderStatuses";
 
-/** A ribbon across the corner, which says at a glance that a card can't be used as it is. */
+/** A ribbon across the corner, clear of the logo: it tells that a card can't be used as it is. */
 export const OrderCartBanner = ({ banner }: { banner: OrderStatusChip }) => {
   const isWide = useMediaWidth("tablet");
   return (
     <div
       aria-hidden
       className={cn(
-        "pointer-events-none absolute -z-10 top-0 left-0 size-11 p-1.5 md:size-16 md:p-2",
+        "pointer-events-none absolute -z-10 top-0 left-0 size-11 p-0.75 md:size-16 md:p-0.75",
         "[clip-path:polygon(0_0,100%_0,0_100%)]",
         banner.style,
       )}

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { isToday } from "../../../core/dates/dates";
-import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { OrderCart } from "../order-card/OrderCart";
 import type { OrderGroup } from "../orders-data/groupOrders";
 import { OrderStatusProvider } from "../orders-data/OrderStatusProvider";
@@ -30,9 +30,7 @@ export const OrderGroupItems = ({ group }: { group: OrderGroup }) => {
     return error ? (
       <QueryError size="small" onRetry={() => refetch()} />
     ) : (
-      <output className="flex justify-center py-10">
-        <Loader />
-      </output>
+      <Skeleton className="mt-3 h-38 rounded-xl lg:h-30" />
     );
   return (
     <ul className="flex flex-col gap-3 pt-3">

@@ -8,6 +8,7 @@ export const OrdersEmptyState = () => {
   const { t } = useTranslation("orders-v2", { keyPrefix: "components.OrdersPage.emptyState" });
   return (
     <EmptyState
+      className="py-12"
       title={t("title")}
       message={
         <Translation
@@ -15,11 +16,7 @@ export const OrdersEmptyState = () => {
           components={{ 1: <SupportWords /> }}
         />
       }
-      action={
-        <ButtonLink to="/catalog" iconRight="ArrowRightOutline">
-          {t("goToCatalog")}
-        </ButtonLink>
-      }
+      action={<ButtonLink to="/catalog">{t("goToCatalog")}</ButtonLink>}
     />
   );
 };
