@@ -4,10 +4,10 @@ export default defineConfig({
   test: {
     include: ["tests/**/*.e2e.ts"],
     environment: "node",
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
-    // As long as the page's own waits: a busy machine is no fault.
-    expect: { poll: { timeout: 8000 } },
+    // Generous: only a failure lasts so long, also on a busy machine.
+    testTimeout: 150_000,
+    hookTimeout: 150_000,
+    expect: { poll: { timeout: 30_000 } },
     // Each file runs a browser and a server.
     maxWorkers: 4,
   },

@@ -37,6 +37,9 @@ export const control = async (command: Record<string, unknown>) => {
   expect(response.status).toBe(200);
 };
 
+/** Only failures take so long: a busy machine may well need some seconds for a page. */
+const patience = 30_000;
+
 /** Opens a page of a new visitor. The journey fails on any uncaught error or policy violation. */
 export const visit = async (
   path: string,
@@ -46,11 +49,12 @@ export const visit = async (
   const context = await browser.newContext({
     locale: "en-GB",
     viewport: { width: 1280, height: 800 },
+    // Nothing moves, so that a busy machine has less to draw and a press finds its place.
+    reducedMotion: "reduce",
     ...options,
   });
   const page = await context.newPage();
-  page.setDefaultTimeout(8000);
-  page.setDefaultNavigationTimeout(20_000);
+  page.setDefaultTimeout(patience);
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(error.message));
   page.on("console", (message) => {

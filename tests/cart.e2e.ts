@@ -1,22 +1,10 @@
-import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
+import { expectAccessible } from "./expectAccessible";
 import { filledCart } from "./filledCart";
 
 beforeEach(() => control({ reset: true }));
-
-const axe = readFileSync("node_modules/axe-core/axe.min.js", "utf8");
-const violations = async (page: Page) => {
-  // Colours are only settled once nothing fades any more.
-  await page.evaluate(() => Promise.all(document.getAnimations().map(({ finished }) => finished)));
-  return page.evaluate(`(async () => {
-    if (!window.axe) { ${axe} }
-    const tags = ["wcag2a", "wcag2aa", "wcag21a", "wcag21aa", "wcag22aa"];
-    const { violations } = await axe.run({ runOnly: tags });
-    return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => id + " " + html.slice(0, 200)));
-  })()`);
-};
 
 const pay = (page: Page) => page.getByRole("main").getByRole("button", { name: /^Pay / });
 const confirm = (page: Page) =>
@@ -40,12 +28,12 @@ test("from the cart to the paid order, with the mouse", async () => {
       const funded = await pay(page).textContent();
       await page.getByRole("switch", { name: "Allowances" }).click();
       await expect.poll(() => pay(page).textContent()).not.toBe(funded);
-      expect(await violations(page)).toEqual([]);
+      await expectAccessible(page);
       const due = amountIn(await pay(page).textContent());
 
       await pay(page).click();
       await confirm(page).waitFor();
-      expect(await violations(page)).toEqual([]);
+      await expectAccessible(page);
       expect(amountIn(await confirm(page).textContent())).toBe(due);
       await confirm(page).click();
 
@@ -54,7 +42,7 @@ test("from the cart to the paid order, with the mouse", async () => {
       await page.getByLabel("Zip code").fill("69002");
       await page.getByLabel("City").fill("Lyon");
       await page.getByLabel("Country").selectOption("France");
-      expect(await violations(page)).toEqual([]);
+      await expectAccessible(page);
       await page.getByRole("button", { name: "Save your changes" }).click();
 
       // The checkout goes on by itself now.
@@ -115,7 +103,7 @@ test("from the cart to the paid order on a phone's width, with the keyboard alon
       await tabTo(page, /^Edit used allowances/);
       await press("Enter");
       await page.getByRole("heading", { name: "Used allowances" }).waitFor();
-      expect(await violations(page)).toEqual([]);
+      await expectAccessible(page);
       const switches = await page.getByRole("dialog").getByRole("switch").all();
       for (const one of switches) {
         // oxlint-disable-next-line no-await-in-loop
@@ -152,7 +140,7 @@ test("from the cart to the paid order on a phone's width, with the keyboard alon
       await tabTo(page, /€/);
       await press("Enter");
       await page.getByRole("heading", { name: "Payment validated" }).waitFor();
-      expect(await violations(page)).toEqual([]);
+      await expectAccessible(page);
     },
     { ...options, viewport: { width: 390, height: 844 } },
   );

@@ -1,27 +1,13 @@
-import { readFile } from "node:fs/promises";
-import type { Locator, Page } from "playwright-core";
+import type { Locator } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
+import { expectSavedPdf } from "./savedFile";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
 
 beforeEach(() => control({ reset: true }));
-
-/** Chooses an article and reads what the browser has saved. */
-const savedBy = async (page: Page, choose: () => Promise<void>) => {
-  const [tab, download] = await Promise.all([
-    page.waitForEvent("popup"),
-    page.waitForEvent("download"),
-    choose(),
-  ]);
-  expect(await tab.evaluate(() => window.opener).catch(() => null)).toBeNull();
-  await tab.close();
-  await page.bringToFront();
-  expect(download.suggestedFilename()).toMatch(/\.pdf$/);
-  return readFile(await download.path(), "latin1");
-};
 
 const hasFocus = (element: Locator) => element.evaluate((it) => it === document.activeElement);
 
@@ -40,8 +26,7 @@ test("on a phone: a voucher is found, saved, noted on and put away", async () =>
       const drawer = page.getByRole("dialog");
       await drawer.getByRole("button", { name: "Card 1" }).waitFor();
       await expectAccessible(page);
-      const file = await savedBy(page, () => drawer.getByRole("button", { name: "Card 1" }).tap());
-      expect(file).toMatch(/^%PDF/);
+      await expectSavedPdf(page, () => drawer.getByRole("button", { name: "Card 1" }).tap());
       await drawer.getByRole("button", { name: "Close" }).tap();
 
       await card.getByRole("button", { name: "Add a note" }).tap();
@@ -84,10 +69,9 @@ test("by keyboard alone: what is archived leaves the available articles", async 
       await download.press("Enter");
       await page.getByRole("menuitem", { name: "Card 1" }).waitFor();
       await expectAccessible(page);
-      const file = await savedBy(page, () =>
+      await expectSavedPdf(page, () =>
         page.getByRole("menuitem", { name: "Card 1" }).press("Enter"),
       );
-      expect(file).toMatch(/^%PDF/);
       await expect.poll(() => hasFocus(download)).toBe(true);
 
       await card.getByRole("button", { name: "Archive" }).press("Enter");

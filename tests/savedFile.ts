@@ -1,0 +1,19 @@
+import { readFile } from "node:fs/promises";
+import type { Page } from "playwright-core";
+import { expect } from "vitest";
+
+/** Chooses an article, and expects the browser to save it as a whole PDF file. */
+export const expectSavedPdf = async (page: Page, choose: () => Promise<void>) => {
+  const [tab, download] = await Promise.all([
+    page.waitForEvent("popup"),
+    page.waitForEvent("download"),
+    choose(),
+  ]);
+  expect(await tab.evaluate(() => window.opener).catch(() => null)).toBeNull();
+  await tab.close();
+  await page.bringToFront();
+  expect(download.suggestedFilename()).toMatch(/\.pdf$/);
+  const file = await readFile(await download.path(), "latin1");
+  expect(file).toMatch(/^%PDF-\d/);
+  expect(file).toMatch(/%%EOF\s*$/);
+};
