@@ -50,7 +50,7 @@ export const EmptyState = ({
           <Text type={look.title} as="h2" bold className="mt-2 max-w-[720px]">
             {title || t("emptyState.title")}
           </Text>
-          <Text type={look.message} as="div" className="max-w-[480px] text-neutral-dark">
+          <Text type={look.message} as="div" className="max-w-[480px] text-neutral-medium">
             {message || t("emptyState.message")}
           </Text>
           {action && <div className={look.action}>{action}</div>}

@@ -25,7 +25,7 @@ export const CatalogEmptyState = ({
   return (
     <div className={cn("flex flex-col items-center gap-2 p-6 text-center", className)}>
       <img src={RedBox} alt={t(`${texts}.pictureDescription`)} className="size-16" />
-      <Text type="heading-4" as="h2">
+      <Text type="heading-3" as="h2" className="mt-2">
         {t(`${texts}.title`)}
       </Text>
       <Text className="max-w-md text-neutral-medium">

@@ -10,7 +10,7 @@ export const OrderCartBanner = ({ banner }: { banner: OrderStatusChip }) => {
     <div
       aria-hidden
       className={cn(
-        "pointer-events-none absolute -z-10 top-0 left-0 size-11 p-0.75 md:size-16 md:p-0.75",
+        "pointer-events-none absolute -z-10 top-0 left-0 size-11 p-1 md:size-16 md:p-1",
         "[clip-path:polygon(0_0,100%_0,0_100%)]",
         banner.style,
       )}
