@@ -26,3 +26,7 @@ export const graphqlErrorsOf = (error: unknown): readonly ApiGraphQLError[] => {
   if (ServerError.is(error)) return errorsOfBody(error.bodyText);
   return [];
 };
+
+/** The browser's own error for a request that got no answer. */
+export const isNetworkFailure = (error: unknown): boolean =>
+  error instanceof TypeError && /fetch|network|load failed/i.test(error.message);
