@@ -31,6 +31,7 @@ export const IpTokenPageForm = ({ email, password }: IpTokenPageFormProps) => {
     }),
     defaultValues: { code: "" },
   });
+  useMountEffect(() => form.setFocus("code"));
 
   const enter = async () => {
     await enterApplication();
@@ -63,7 +64,7 @@ export const IpTokenPageForm = ({ email, password }: IpTokenPageFormProps) => {
       <Text className="mt-2 text-neutral-dark">{text("subContent")}</Text>
       <Form form={form} onValid={validate} className="mt-8 flex flex-col gap-3">
         <FormField name="code" label={text("form.fields.securityCode.label")}>
-          <OneTimeCodeField autoFocus />
+          <OneTimeCodeField />
         </FormField>
         <NewCodeControl email={email} password={password} onSignedIn={enter} />
         <SubmitButton fluid className="mt-3">

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { matchApiError } from "../../core/errors/matchApiError";
 import { restRequest } from "../../core/rest/rest";
+import { useMountEffect } from "../../core/timing/useMountEffect";
 import { Form } from "../../ui/forms/Form";
 import { FormField } from "../../ui/forms/FormField";
 import { OneTimeCodeField } from "../../ui/forms/inputs/OneTimeCodeField";
@@ -24,6 +25,7 @@ export const TwoFactorPageForm = ({ email }: { email: string }) => {
     }),
     defaultValues: { code: "" },
   });
+  useMountEffect(() => form.setFocus("code"));
 
   const confirm = async ({ code }: { code: string }) => {
     try {
@@ -53,7 +55,7 @@ export const TwoFactorPageForm = ({ email }: { email: string }) => {
       />
       <Form form={form} onValid={confirm} className="mt-8 flex flex-col gap-6">
         <FormField name="code" label={text("fields.code.label")}>
-          <OneTimeCodeField autoFocus />
+          <OneTimeCodeField />
         </FormField>
         <SubmitButton fluid>{text("submit")}</SubmitButton>
       </Form>
