@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { showApiError } from "../../core/errors/showApiError";
 import { RestError, restRequest } from "../../core/rest/rest";
+import { useMountEffect } from "../../core/timing/useMountEffect";
 import { Form } from "../../ui/forms/Form";
 import { FormField } from "../../ui/forms/FormField";
 import { OneTimeCodeField } from "../../ui/forms/inputs/OneTimeCodeField";
