@@ -11,37 +11,38 @@ const open = (section: string, journey: (page: Page) => Promise<void>) =>
 
 const sections = readdirSync("gallery/sections").map((file) => file.replace(".tsx", ""));
 const colors = ["#00BDD7", "#212A85", "#FFB700"];
-const colorOf = (index: number) => encodeURIComponent(colors[index % colors.length]!);
 
 const focused = (page: Page) => page.locator(":focus");
 const press = async (page: Page, ...keys: string[]) => {
   for (const key of keys) await page.keyboard.press(key);
 };
 
-describe.concurrent("every section suits everyone, on phones and wide screens", () => {
-  test.each(sections.map((section, index) => [section, index] as const))("%s", (section, index) =>
-    // The colours take turns: each is seen on a third of the sections.
-    visit(
-      `${sectionUrl(section)}&color=${colorOf(index)}`,
-      async (page) => {
-        const heading = page.getByRole("heading", { name: section, level: 2, exact: true });
+// The colours take turns: each goes through a third of the sections, in one visit.
+test.concurrent.each(colors.map((color, index) => [color, index] as const))(
+  "every section suits everyone, on phones and wide screens, in %s",
+  (color, index) =>
+    visit(sectionUrl("None"), async (page) => {
+      const failures: string[] = [];
+      for (const section of sections.filter((_, place) => place % colors.length === index)) {
+        await page.setViewportSize({ width: 390, height: 844 });
+        await page.goto(`${sectionUrl(section)}&color=${encodeURIComponent(color)}`);
+        await page.getByRole("heading", { name: section, level: 2, exact: true }).waitFor();
         const account = page.getByRole("button", { name: "Sign in as the demo employee" });
-        await heading.waitFor();
         if (await account.isVisible()) await account.click();
         await page.waitForLoadState("networkidle");
-        await expectAccessible(page);
-        const overflow = await page.evaluate(
-          () => document.documentElement.scrollWidth - window.innerWidth,
-        );
-        expect(overflow).toBeLessThanOrEqual(0);
-
-        await page.setViewportSize({ width: 1440, height: 900 });
-        await expectAccessible(page);
-      },
-      { viewport: { width: 390, height: 844 } },
-    ),
-  );
-});
+        for (const width of [390, 1440]) {
+          await page.setViewportSize({ width, height: 900 });
+          await expectAccessible(page).catch((error: Error) =>
+            failures.push(`${section}, ${width}: ${error.message}`),
+          );
+          const pageWidth = await page.evaluate(() => document.documentElement.scrollWidth);
+          if (pageWidth > width) failures.push(`${section}, ${width}: ${pageWidth} px wide`);
+        }
+      }
+      expect(failures).toEqual([]);
+    }),
+  120_000,
+);
 
 describe("by the keyboard alone", () => {
   test("lists and searches choose, clear and give the focus back", () =>
