@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { ask } from "./ask";
 import { control, origin, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
 
@@ -8,11 +9,6 @@ beforeEach(() => control({ reset: true }));
 const phone = { viewport: { width: 390, height: 844 } };
 const open = async (path: string, journey: (page: Page) => Promise<void>, options = {}) =>
   visit(path, journey, { ...(await signedInAs("employee")), ...options });
-
-const ask = async (page: Page, query: string) => {
-  const answer = await page.request.post(`${origin}/api/graphql`, { data: { query } });
-  return (await answer.json()).data;
-};
 
 /** The id of the first campaign whose offers meet a condition. */
 const campaignWith = async (page: Page, typename: string, name = "") => {

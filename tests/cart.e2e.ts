@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { filledCart } from "./filledCart";
+import { keyboard, reach } from "./hands";
 
 beforeEach(() => control({ reset: true }));
 
@@ -67,22 +68,6 @@ test("from the cart to the paid order, with the mouse", async () => {
   );
 });
 
-/** Goes on with the Tab key until the focus is on something. */
-const tabTo = async (page: Page, name: RegExp) => {
-  for (let step = 0; step < 60; step += 1) {
-    // oxlint-disable-next-line no-await-in-loop -- one key after the other
-    await page.keyboard.press("Tab");
-    // oxlint-disable-next-line no-await-in-loop
-    const focused = await page.evaluate(() => {
-      const { activeElement: it } = document;
-      const label = it instanceof HTMLInputElement ? it.labels?.[0]?.textContent : undefined;
-      return it?.getAttribute("aria-label") ?? label ?? it?.textContent ?? "";
-    });
-    if (name.test(focused)) return;
-  }
-  throw new Error(`Tab never reaches ${name}`);
-};
-
 test("from the cart to the paid order on a phone's width, with the keyboard alone", async () => {
   const { options } = await filledCart("employee", [
     { from: 2000, quantity: 1 },
@@ -91,54 +76,40 @@ test("from the cart to the paid order on a phone's width, with the keyboard alon
   await visit(
     "/cart",
     async (page) => {
-      const press = (key: string) => page.keyboard.press(key);
-      await pay(page).waitFor();
-      await tabTo(page, /^Remove /);
-      await press("Enter");
-      await expect.poll(() => page.getByRole("button", { name: /^Remove / }).count()).toBe(1);
+      const { press, write, choose } = keyboard(page);
+      const removals = page.getByRole("button", { name: /^Remove / });
+      const dialog = page.getByRole("dialog");
+      await press(removals.first());
+      await expect.poll(() => removals.count()).toBe(1);
 
-      await tabTo(page, /^Manage allowances/);
-      await press("Enter");
-      await page.getByRole("dialog").waitFor();
-      await tabTo(page, /^Edit used allowances/);
-      await press("Enter");
+      await press(page.getByRole("button", { name: "Manage allowances" }));
+      await press(dialog.getByRole("button", { name: /^Edit used allowances/ }));
       await page.getByRole("heading", { name: "Used allowances" }).waitFor();
       await expectAccessible(page);
-      const switches = await page.getByRole("dialog").getByRole("switch").all();
-      for (const one of switches) {
+      for (const one of await dialog.getByRole("switch").all()) {
+        // oxlint-disable-next-line no-await-in-loop -- one key after the other
+        await reach(page, one);
         // oxlint-disable-next-line no-await-in-loop
-        await one.press("Space");
+        await page.keyboard.press("Space");
       }
-      await tabTo(page, /^Confirm$/);
-      await press("Enter");
+      await press(dialog.getByRole("button", { name: "Confirm", exact: true }));
       await page.getByRole("button", { name: /^Edit used allowances \(0/ }).waitFor();
-      await press("Escape");
+      await page.keyboard.press("Escape");
 
-      await tabTo(page, /^Pay /);
-      await press("Enter");
-      await confirm(page).waitFor();
-      await tabTo(page, /^Confirm my cart/);
-      await press("Enter");
+      await press(pay(page));
+      await press(confirm(page));
       await page.waitForURL("**/cart/address-form");
-      await tabTo(page, /^Billing address/);
-      await page.keyboard.type("12 rue des Lilas");
-      await press("Tab");
-      await page.keyboard.type("69002");
-      await press("Tab");
-      await page.keyboard.type("Lyon");
-      await press("Tab");
-      await page.keyboard.type("Belg");
+      await write(page.getByLabel("Billing address *", { exact: true }), "12 rue des Lilas");
+      await write(page.getByLabel("Zip code"), "69002");
+      await write(page.getByLabel("City"), "Lyon");
+      await choose(page.getByLabel("Country"), "Belg");
       expect(await page.getByLabel("Country").inputValue()).toBe("BE");
-      await tabTo(page, /^Save your changes/);
-      await press("Enter");
+      await press(page.getByRole("button", { name: "Save your changes" }));
 
       await page.waitForURL("**/cart?proceed=true");
-      await pay(page).waitFor();
-      await tabTo(page, /^Pay /);
-      await press("Enter");
+      await press(pay(page));
       await page.waitForURL("**/api/payment/*");
-      await tabTo(page, /€/);
-      await press("Enter");
+      await press(pay(page));
       await page.getByRole("heading", { name: "Payment validated" }).waitFor();
       await expectAccessible(page);
     },
@@ -207,6 +178,40 @@ test("an order whose answer was lost is found again, not placed twice", async ()
         { cartId },
       );
       expect(page.url()).toContain(order.id);
+    },
+    options,
+  );
+});
+
+test("paying twice, in two tabs and after going back, makes one order", async () => {
+  const { options, ask, cartId } = await filledCart("admin", [{ from: 6000, quantity: 1 }]);
+  await ask("mutation ($cartId: ID!) { cartSubventionsDisable(cartId: $cartId) { cart { id } } }", {
+    cartId,
+  });
+  const countOrders = async () => {
+    const { viewer } = await ask<{ viewer: { orderPagination: { totalCount: number } } }>(
+      "{ viewer { orderPagination { totalCount } } }",
+    );
+    return viewer.orderPagination.totalCount;
+  };
+  const before = await countOrders();
+  const { cartCheckout } = await ask<{ cartCheckout: { url: string } }>(
+    "mutation ($cartId: ID!) { cartCheckout(cartId: $cartId) { url } }",
+    { cartId },
+  );
+  const isPaid = (page: Page) => page.getByRole("heading", { name: "Payment validated" }).waitFor();
+  await visit(
+    cartCheckout.url,
+    async (page) => {
+      const other = await page.context().newPage();
+      await other.goto(cartCheckout.url);
+      await pay(page).dblclick();
+      await isPaid(page);
+      await pay(other).click();
+      await isPaid(other);
+      await page.goto(cartCheckout.url);
+      await isPaid(page);
+      expect(await countOrders()).toBe(before + 1);
     },
     options,
   );

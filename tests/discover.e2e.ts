@@ -11,7 +11,6 @@ const signedIn = async (address: string, journey: (page: Page) => Promise<void>,
     viewport: { width, height: 900 },
   });
 
-const slowly = { timeout: 8000 };
 // The shop window speaks the language that the employee has chosen: French.
 const searchOf = (page: Page) => new URL(page.url()).searchParams;
 
@@ -24,7 +23,7 @@ test("the shop window leads through a selection to a campaign, and back", () =>
       .poll(async () => {
         await page.mouse.wheel(0, 300);
         return selection.count();
-      }, slowly)
+      })
       .toBe(1);
     const name = await selection.textContent();
     await selection.click();
@@ -57,7 +56,7 @@ test("a refused position says so and stays on the page", () =>
       .poll(async () => {
         await page.mouse.wheel(0, 600);
         return tile.count();
-      }, slowly)
+      })
       .toBe(1);
     await tile.click();
     await page.getByText("Nous n’arrivons pas à vous localiser.").first().waitFor();
@@ -80,13 +79,13 @@ test("the map keeps its area in the address, and Back leaves it at once", () =>
     await expect
       .poll(
         async () => {
-          await map.locator(".leaflet-container").press("Shift+ArrowRight");
-          await page.waitForTimeout(600);
-          return loadArea.count();
+          const isOffered = (await loadArea.count()) === 1;
+          if (!isOffered) await map.locator(".leaflet-container").press("Shift+ArrowRight");
+          return isOffered;
         },
-        { timeout: 15_000 },
+        { interval: 600 },
       )
-      .toBe(1);
+      .toBe(true);
     expect(searchOf(page).get("bounds")).toBe(area);
     await loadArea.click();
     await expect.poll(() => searchOf(page).get("bounds")).not.toBe(area);
@@ -104,10 +103,17 @@ test("a shared map opens on its area, and a pin leads to its campaign", () =>
       await pins.first().waitFor();
       expect(searchOf(page).get("bounds")).toBe("45.755,4.845,45.765,4.86");
       const pin = page.locator("img.leaflet-marker-icon").first();
-      while (!(await pin.count())) {
-        await pins.first().press("Enter");
-        await page.waitForTimeout(1500);
-      }
+      // Each group opens into smaller ones.
+      await expect
+        .poll(
+          async () => {
+            const isThere = (await pin.count()) > 0;
+            if (!isThere) await pins.first().press("Enter");
+            return isThere;
+          },
+          { interval: 1000 },
+        )
+        .toBe(true);
       await pin.press("Enter");
       await page.getByRole("link", { name: "View offers" }).click();
       await page.waitForURL(/\/explore\//);

@@ -10,7 +10,9 @@ export interface Hands {
 export const mouse: Hands = {
   press: (target) => target.click(),
   write: (field, text) => field.fill(text),
-  choose: async (select, option) => void (await select.selectOption(option)),
+  choose: async (select, option) => {
+    await select.selectOption(option);
+  },
 };
 
 export const touch: Hands = { ...mouse, press: (target) => target.tap() };
@@ -27,7 +29,7 @@ export const reach = async (page: Page, target: Locator) => {
     await page.keyboard.press(key);
     // oxlint-enable no-await-in-loop
   }
-  throw new Error(`${key} never reaches ${target}`);
+  throw new Error(`${key} never reaches ${target.toString()}`);
 };
 
 /** Never touches an element but through the focus. */

@@ -1,11 +1,16 @@
 import type { BrowserContextOptions, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { control, origin, visit } from "./browser";
+import { ask } from "./ask";
+import { control, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { keyboard, mouse, touch, type Hands } from "./hands";
 import { expectSavedPdf } from "./savedFile";
 
-beforeEach(() => control({ reset: true }));
+beforeEach(async () => {
+  await control({ reset: true });
+  await chooseEnglish("employee");
+});
 
 const centsIn = (text: string | null) =>
   Math.round(Number(/€([\d,]+(\.\d\d)?)/.exec(text ?? "")?.[1]?.replaceAll(",", "")) * 100);
@@ -13,11 +18,8 @@ const centsIn = (text: string | null) =>
 /** What the order's invoice says was paid: its last amount. */
 const invoicedCents = async (page: Page, id: string) => {
   const query = "query ($id: ID!) { order(orderId: $id) { invoice { file { url } } } }";
-  const answer = await page.request.post(`${origin}/api/graphql`, {
-    data: { query, variables: { id } },
-  });
-  const { data } = await answer.json();
-  const file = await (await page.request.get(data.order.invoice.file.url)).text();
+  const { order } = await ask(page, query, { id });
+  const file = await (await page.request.get(order.invoice.file.url)).text();
   const texts = Array.from(file.matchAll(/<([\da-f]+)> Tj/g), ([, hex]) =>
     Buffer.from(hex!, "hex").toString("latin1"),
   );

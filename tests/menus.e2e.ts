@@ -1,13 +1,15 @@
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
 
 beforeEach(() => control({ reset: true }));
 
-test("the menus work by keyboard, and each page says where one is", async () =>
-  visit(
+test("the menus work by keyboard, and each page says where one is", async () => {
+  await chooseEnglish("admin");
+  await visit(
     "/home",
     async (page) => {
       const menu = page.getByRole("navigation", { name: "Main menu" });
@@ -21,7 +23,7 @@ test("the menus work by keyboard, and each page says where one is", async () =>
       await page.keyboard.press("Enter");
       await page.waitForURL("**/discover");
       await content.waitFor();
-      expect(await menu.locator("[aria-current]").allInnerTexts()).toEqual(["Perks"]);
+      await expect.poll(() => menu.locator("[aria-current]").allInnerTexts()).toEqual(["Perks"]);
 
       await menu.getByRole("button", { name: "Admin mode" }).focus();
       await page.keyboard.press("Enter");
@@ -35,7 +37,8 @@ test("the menus work by keyboard, and each page says where one is", async () =>
       await page.waitForURL("**/suggestion");
     },
     await signedInAs("admin"),
-  ));
+  );
+});
 
 test("on phones the tabs lead everywhere, and Back returns to the same place of the hub", async () =>
   visit(
@@ -45,7 +48,7 @@ test("on phones the tabs lead everywhere, and Back returns to the same place of 
       await tabs.getByRole("link", { name: "You" }).tap();
       await page.getByRole("heading", { level: 1, name: "You" }).waitFor();
       await page.waitForFunction(() => document.title === "You · Plenvo");
-      expect(await tabs.locator("[aria-current]").allInnerTexts()).toEqual(["You"]);
+      await expect.poll(() => tabs.locator("[aria-current]").allInnerTexts()).toEqual(["You"]);
 
       const logout = page.getByRole("button", { name: "Logout" });
       await logout.scrollIntoViewIfNeeded();
