@@ -1,5 +1,5 @@
 import type { Editor } from "@tiptap/react";
-import { useLayoutEffect, useState } from "react";
+import { useEffect, useState } from "react";
 
 const distance = 55;
 
@@ -11,20 +11,19 @@ const findSelectedElement = ({ view, state }: Editor) => {
   return node instanceof Element ? node : node.parentElement;
 };
 
+const findTop = (editor: Editor): number => {
+  const wrapper = editor.view.dom.closest("#wysiwyg");
+  const element = findSelectedElement(editor);
+  if (!wrapper || !element) return 0;
+  return element.getBoundingClientRect().top - wrapper.getBoundingClientRect().top - distance;
+};
+
 /** Keeps the toolbar above the line in which the selection starts. */
 export const useToolbarTop = (editor: Editor): number => {
-  const [top, setTop] = useState(0);
+  const [top, setTop] = useState(() => findTop(editor));
 
-  useLayoutEffect(() => {
-    const follow = () => {
-      const wrapper = editor.view.dom.closest("#wysiwyg");
-      const element = findSelectedElement(editor);
-      if (wrapper && element)
-        setTop(
-          element.getBoundingClientRect().top - wrapper.getBoundingClientRect().top - distance,
-        );
-    };
-    follow();
+  useEffect(() => {
+    const follow = () => setTop(findTop(editor));
     editor.on("selectionUpdate", follow);
     return () => void editor.off("selectionUpdate", follow);
   }, [editor]);
