@@ -164,7 +164,7 @@ test("a chosen picture is cropped, resized by keys and stored in its proportions
     await editorOf(page).getByRole("button", { name: "Resize with the arrow keys" }).focus();
     await page.keyboard.press("ArrowRight");
     await page.keyboard.press("ArrowRight");
-    expect(await stored(page)).toContain('width="220" height="110"');
+    await expect.poll(() => stored(page)).toContain('width="220" height="110"');
     expect(await stored(page)).toMatch(/src="data:image\/png;base64,/);
     expect(await viewerOf(page).locator("img").boundingBox()).toMatchObject({
       width: 220,
