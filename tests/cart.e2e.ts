@@ -7,7 +7,8 @@ import { keyboard, reach } from "./hands";
 
 beforeEach(() => control({ reset: true }));
 
-const pay = (page: Page) => page.getByRole("main").getByRole("button", { name: /^Pay / });
+// The payment page speaks the language in which the order was placed.
+const pay = (page: Page) => page.getByRole("main").getByRole("button", { name: /^Pay(er)? / });
 const confirm = (page: Page) =>
   page.getByRole("dialog").getByRole("button", { name: /^Confirm my/ });
 const amountIn = (text: string | null) => /€[\d,.]+/.exec(text ?? "")?.[0];
