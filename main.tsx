@@ -1,11 +1,11 @@
 // First, because it sets the order of the style layers.
 import "./ui/theme/styles.css";
+// Second, because it sends the first requests while it is read.
+import { isGallery } from "./shell/start/firstRequests";
 import { createRouter, lazyRouteComponent } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
-import { RootIndexDocument } from "./core/graphql/RootIndex.generated";
-import { i18nSetup } from "./core/i18n/setup";
 import { platform } from "./core/platform/bridge";
 import { routeTree } from "./routeTree.gen";
 import { reportWebVitals } from "./shell/errors/reportWebVitals";
@@ -37,10 +37,7 @@ declare module "@tanstack/react-router" {
 }
 
 const start = () => {
-  void i18nSetup();
-  // Who is there, and the first screen's code, are on their way before anything is drawn. What fails
-  // is asked for again, and shown, by the application itself.
-  graphqlClient.query({ query: RootIndexDocument, errorPolicy: "all" }).catch(() => undefined);
+  // The first screen's code is on its way before anything is drawn.
   for (const route of router.getMatchedRoutes(window.location.pathname)[0])
     router.loadRouteChunk(route)?.catch(() => undefined);
   if (platform() !== "web")
@@ -58,6 +55,5 @@ const start = () => {
   void reportWebVitals();
 };
 
-if (import.meta.env.DEV && window.location.pathname.startsWith("/gallery"))
-  void import("./gallery/main");
+if (import.meta.env.DEV && isGallery) void import("./gallery/main");
 else start();

@@ -1,11 +1,15 @@
 import { lazy, Suspense, type ReactNode } from "react";
+import { whenIdle } from "../../core/timing/whenIdle";
 import { pageContentId } from "../layout/PageContent";
 import { AuthLogo } from "./AuthLogo";
 import { PageFooter } from "./PageFooter";
 import "./authLayout.css";
 
 // Nobody waits for it to sign in.
-const OnboardingCarousel = lazy(() => import("./carousel/OnboardingCarousel"));
+const OnboardingCarousel = lazy(async () => {
+  await whenIdle();
+  return import("./carousel/OnboardingCarousel");
+});
 
 interface AuthCarouselLayoutProps {
   companyLogo?: string | null | undefined;

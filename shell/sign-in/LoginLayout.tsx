@@ -1,10 +1,14 @@
 import { lazy, Suspense, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import { whenIdle } from "../../core/timing/whenIdle";
 import { RouteTab } from "../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../ui/navigation/RouteTabs";
 import { PageTitle } from "../../ui/text/PageTitle";
 
-const MascotDrawer = lazy(() => import("./MascotDrawer"));
+const MascotDrawer = lazy(async () => {
+  await whenIdle();
+  return import("./MascotDrawer");
+});
 
 export const LoginLayout = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation("auth", { keyPrefix: "auth.loginPage" });

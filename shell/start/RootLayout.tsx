@@ -1,14 +1,16 @@
 import { getRouteApi, Outlet, rootRouteId } from "@tanstack/react-router";
 import { UserModeContextProvider } from "../../core/graphql/UserModeContext";
 import { NavigationHistoryProvider } from "../../core/navigation/NavigationHistory";
+import { whenIdle } from "../../core/timing/whenIdle";
 import { Toaster } from "../../ui/overlays/Toaster";
 import { isMobileNative } from "../../core/platform/isMobileNative";
 import { PageAnnouncer } from "../layout/PageAnnouncer";
 import { lateComponent } from "./lateComponent";
 
-const OsVersionModal = lateComponent(
-  async () => (await import("../app-update/OsVersionModal")).OsVersionModal,
-);
+const OsVersionModal = lateComponent(async () => {
+  await whenIdle();
+  return (await import("../app-update/OsVersionModal")).OsVersionModal;
+});
 const NativeRootHooks = lateComponent(
   async () => (await import("./NativeRootHooks")).NativeRootHooks,
 );
