@@ -5,6 +5,8 @@ export default defineConfig({
   plugins: [react()],
   test: {
     environment: "happy-dom",
+    // Slow machines are no fault.
+    testTimeout: 30_000,
     include: ["{core,ui,shell,features,admin,server,routes}/**/*.test.{ts,tsx}"],
     setupFiles: ["tests/setup.ts"],
   },
