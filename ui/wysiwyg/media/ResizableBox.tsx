@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from "react";
+import { useRef, useState, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../../cn";
 import type { Direction } from "./directions";
@@ -34,11 +34,6 @@ export const ResizableBox = ({
   const box = useRef<HTMLDivElement>(null);
   const start = useRef<Size>({ width, height: width });
   const [dragged, setDragged] = useState<number>();
-  // The editor shows a new size a little later: until then, quick keys go on from here.
-  const coming = useRef<Size>(undefined);
-  useEffect(() => {
-    if (coming.current?.width === width) coming.current = undefined;
-  }, [width]);
 
   return (
     <div
@@ -63,16 +58,14 @@ export const ResizableBox = ({
             className={handleClassName(direction)}
             onGrab={() => {
               const { offsetWidth = width, offsetHeight = width } = box.current ?? {};
-              start.current = coming.current ?? { width: offsetWidth, height: offsetHeight };
+              start.current = { width: offsetWidth, height: offsetHeight };
             }}
             onPull={(distance) =>
               setDragged(resizeInProportion(start.current, min, direction, distance).width)
             }
             onRelease={(distance) => {
               setDragged(undefined);
-              const size = resizeInProportion(start.current, min, direction, distance);
-              coming.current = size.width === width ? undefined : size;
-              onResize(size);
+              onResize(resizeInProportion(start.current, min, direction, distance));
             }}
           />
         ))}
