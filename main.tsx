@@ -1,11 +1,12 @@
 // First, because it sets the order of the style layers.
 import "./ui/theme/styles.css";
-// Second, because it sends the first requests while it is read.
-import { isGallery } from "./shell/start/firstRequests";
+// Second, because it sends the first requests. A build runs it ahead, in a file of its own.
+import "./core/early/send";
 import { createRouter, lazyRouteComponent } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
+import { i18nSetup } from "./core/i18n/setup";
 import { platform } from "./core/platform/bridge";
 import { routeTree } from "./routeTree.gen";
 import { reportWebVitals } from "./shell/errors/reportWebVitals";
@@ -37,6 +38,7 @@ declare module "@tanstack/react-router" {
 }
 
 const start = () => {
+  void i18nSetup();
   // The first screen's code is on its way before anything is drawn.
   for (const route of router.getMatchedRoutes(window.location.pathname)[0])
     router.loadRouteChunk(route)?.catch(() => undefined);
@@ -55,5 +57,7 @@ const start = () => {
   void reportWebVitals();
 };
 
-if (import.meta.env.DEV && isGallery) void import("./gallery/main");
+// Development shows the components there, in place of the application.
+if (import.meta.env.DEV && window.location.pathname.startsWith("/gallery"))
+  void import("./gallery/main");
 else start();

@@ -2,7 +2,7 @@ import tailwindcss from "@tailwindcss/vite";
 import { tanstackRouter } from "@tanstack/router-plugin/vite";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
-import { firstChunks } from "./codegen/chunks";
+import { earlyChunk, firstChunks } from "./codegen/chunks";
 import { firstScreen } from "./codegen/firstScreen";
 import { publishSettings } from "./codegen/publishSettings";
 import { localBackend } from "./server/vitePlugin";
@@ -13,6 +13,7 @@ const vendor = (name: string, packages: string) => ({
 });
 
 const groups = [
+  earlyChunk,
   vendor("react", "react|react-dom|scheduler"),
   vendor("graphql", "@apollo|graphql|rxjs|optimism|@wry"),
   ...firstChunks,

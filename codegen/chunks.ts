@@ -11,6 +11,9 @@ export const signIn = ["route.lazy.tsx", "login/route.lazy.tsx", "login/index.la
   (file) => `${root}routes/auth/_auth-carousel-layout/${file}`,
 );
 
+/** What runs before the rest has arrived. */
+export const early = "early";
+
 /** Every module that loads at once with these. */
 const closure = (entries: string[], modules: Modules) => {
   const found = new Set<string>();
@@ -38,6 +41,8 @@ const group = (name: string, entries: string[], test?: RegExp) => {
     },
   };
 };
+
+export const earlyChunk = group(early, [`${root}core/early/send.ts`]);
 
 export const firstChunks = [
   group("start", [`${root}main.tsx`]),

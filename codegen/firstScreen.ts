@@ -1,9 +1,9 @@
 import type { HtmlTagDescriptor, Plugin } from "vite";
-import { signIn } from "./chunks";
+import { early, signIn } from "./chunks";
 
 const styles = /\s*<link rel="stylesheet"[^>]*>/g;
 
-const early = (fileName: string, attrs: Record<string, string>): HtmlTagDescriptor => ({
+const quiet = (fileName: string, attrs: Record<string, string>): HtmlTagDescriptor => ({
   tag: "link",
   attrs: { ...attrs, href: `/${fileName}`, crossorigin: true, fetchpriority: "low" },
   injectTo: "head",
@@ -25,18 +25,26 @@ export const firstScreen = (): Plugin => ({
       const page = html
         .replaceAll(styles, "")
         .replace("<noscript>", () => `${links.trim()}\n    <noscript>`);
-      const chunks = Object.values(bundle).filter(
+      const files = Object.values(bundle).filter((file) => file.type === "chunk");
+      const chunks = files.filter(
         (file) =>
-          file.type === "chunk" &&
-          (["forms", "kit", "sign-in"].includes(file.name) ||
-            signIn.includes(file.facadeModuleId ?? "")),
+          ["forms", "kit", "sign-in"].includes(file.name) ||
+          signIn.includes(file.facadeModuleId ?? ""),
       );
       const sheets = chunks.flatMap((chunk) => [...(chunk.viteMetadata?.importedCss ?? [])]);
       return {
         html: page,
         tags: [
-          ...chunks.map(({ fileName }) => early(fileName, { rel: "modulepreload" })),
-          ...sheets.map((fileName) => early(fileName, { rel: "preload", as: "style" })),
+          // Runs as soon as it is there, while the rest still arrives.
+          ...files
+            .filter(({ name }) => name === early)
+            .map(({ fileName }) => ({
+              tag: "script",
+              attrs: { type: "module", async: true, crossorigin: true, src: `/${fileName}` },
+              injectTo: "head" as const,
+            })),
+          ...chunks.map(({ fileName }) => quiet(fileName, { rel: "modulepreload" })),
+          ...sheets.map((fileName) => quiet(fileName, { rel: "preload", as: "style" })),
         ],
       };
     },

@@ -1,21 +1,26 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from "@apollo/client";
+import { fetchEarly } from "../early/answers";
 import { env } from "../settings/env";
 import { errorLink } from "./errorLink";
-import { acceptLanguageLink, adminModeLink, viewerPositionLink } from "./headerLinks";
+import { headersLink } from "./headersLink";
 import possibleTypes from "./possibleTypes.generated";
 import { scalarsLink } from "./scalarsLink";
 import { typePolicies } from "./typePolicies";
 
+/** The page asks who is there before this client exists; its first such query takes that answer. */
+const send: typeof fetch = (url, init) =>
+  typeof init?.body === "string" && init.body.startsWith('{"operationName":"RootIndex"')
+    ? fetchEarly("RootIndex", url, init)
+    : fetch(url, init);
+
 /** Makes a client; tests hand in how requests travel. */
-export const createGraphqlClient = (fetch?: typeof globalThis.fetch) =>
+export const createGraphqlClient = (fetch = send) =>
   new ApolloClient({
     link: ApolloLink.from([
       scalarsLink,
-      viewerPositionLink,
-      adminModeLink,
-      acceptLanguageLink,
+      headersLink,
       errorLink,
-      new HttpLink({ uri: env.APP_API_URL_GQL, credentials: "include", ...(fetch && { fetch }) }),
+      new HttpLink({ uri: env.APP_API_URL_GQL, credentials: "include", fetch }),
     ]),
     cache: new InMemoryCache({ possibleTypes: possibleTypes.possibleTypes, typePolicies }),
     clientAwareness: {

@@ -6,8 +6,7 @@ import { defaultLanguage, languages, type Language } from "./languages";
 import { languageChoice } from "./languageChoice";
 import { guardValue, literalValues } from "./literalValues";
 import { textsOverHttp } from "./textsOverHttp";
-
-export const startNamespaces = ["translation", "core", "common", "errors", "auth"] as const;
+import { startNamespaces } from "./textsUrl";
 
 /** Starts the texts. Screens wait in their loading boundary until those they need are there. */
 export const i18nSetup = async () => {

@@ -1,9 +1,11 @@
 import type { BackendModule } from "i18next";
+import { fetchEarly } from "../early/answers";
 import { env } from "../settings/env";
+import { textsUrl } from "./textsUrl";
 
 const load = async (language: string, namespace: string) => {
-  const version = env.APP_VERSION ? `?v=${env.APP_VERSION}` : "";
-  const response = await fetch(`/locales/${language}/${namespace}.json${version}`);
+  const url = textsUrl(language, namespace, env.APP_VERSION);
+  const response = await fetchEarly(url, url);
   if (!response.ok) throw new Error(`No texts: ${response.status}`);
   return response.json();
 };

@@ -1,0 +1,33 @@
+// Who is there, and the texts, are asked for while the application itself still arrives. This file
+// is a script of its own, so it stays small and knows no library.
+import { requestHeaders } from "../graphql/requestHeaders";
+import { text as query } from "../graphql/rootIndexText.generated";
+import { languageChoice } from "../i18n/languageChoice";
+import { defaultLanguage, languages } from "../i18n/languages";
+import { startNamespaces, textsUrl } from "../i18n/textsUrl";
+import { readPublished } from "../settings/published";
+import { sendEarly } from "./answers";
+
+const settings = readPublished((record) => record as Partial<Record<string, string>>);
+const chosen = languageChoice.detect() as string[];
+const language =
+  chosen.find((code) => languages.some((known) => known === code)) ?? defaultLanguage;
+
+if (settings.APP_API_URL_GQL)
+  sendEarly("RootIndex", settings.APP_API_URL_GQL, {
+    method: "POST",
+    credentials: "include",
+    headers: {
+      "Content-Type": "application/json",
+      "apollographql-client-name": settings.APP_GRAPHQL_CLIENT_NAME ?? "",
+      "apollographql-client-version": settings.APP_GRAPHQL_CLIENT_VERSION ?? "",
+      ...requestHeaders(language),
+    },
+    body: JSON.stringify({ operationName: "RootIndex", variables: {}, query }),
+  });
+
+for (const needed of new Set([language, defaultLanguage]))
+  for (const namespace of startNamespaces) {
+    const url = textsUrl(needed, namespace, settings.APP_VERSION);
+    sendEarly(url, url);
+  }
