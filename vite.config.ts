@@ -1,7 +1,7 @@
 import tailwindcss from "@tailwindcss/vite";
 import { tanstackRouter } from "@tanstack/router-plugin/vite";
 import react from "@vitejs/plugin-react";
-import { defineConfig } from "vite";
+import { defaultClientConditions, defineConfig } from "vite";
 import { earlyChunk, firstChunks } from "./codegen/chunks";
 import { firstScreen } from "./codegen/firstScreen";
 import { publishSettings } from "./codegen/publishSettings";
@@ -32,6 +32,8 @@ export default defineConfig(({ command }) => ({
   ],
   // Outside node_modules, so that work trees can share installed packages.
   cacheDir: ".vite",
+  // Some libraries keep their modern, smaller code behind this name.
+  resolve: { conditions: ["es2015", ...defaultClientConditions] },
   envPrefix: "APP_",
   server: { port: Number(process.env.PORT) || 5173 },
   preview: { port: Number(process.env.PORT) || 5173 },
@@ -39,6 +41,7 @@ export default defineConfig(({ command }) => ({
     target: "baseline-widely-available",
     reportCompressedSize: false,
     manifest: true,
+    modulePreload: { polyfill: false },
     rolldownOptions: {
       // Generated styles have no source to point to.
       onLog: (level, log, write) => log.code === "SOURCEMAP_BROKEN" || write(level, log),
