@@ -63,11 +63,26 @@ export const FlatList = <Value extends object>({
     threshold: endReachedThreshold,
     onEndReached,
   });
-  const showsSkeletons = useDelayed(loading, loadingDelay);
+  const isSlow = useDelayed(loading, loadingDelay);
+  // What can still come keeps its place, so that a footer doesn't jump when it does.
+  const showsSkeletons = isSlow || (items.length > 0 && onEndReached !== undefined);
   const isVertical = direction === "vertical";
   const flow = isVertical
     ? "grid grid-flow-row auto-rows-max h-fit"
     : "grid grid-flow-col auto-cols-max w-fit";
+
+  // Covers the last stretch of the items.
+  const end = !loading && onEndReached && (
+    <span
+      ref={setMarker}
+      aria-hidden
+      className={cn(
+        "pointer-events-none absolute",
+        isVertical ? "inset-x-0 bottom-0" : "inset-y-0 right-0",
+      )}
+      style={isVertical ? { height: distance } : { width: distance }}
+    />
+  );
 
   return (
     <div ref={ref} className={cn(flow, className)}>
@@ -81,29 +96,29 @@ export const FlatList = <Value extends object>({
         {items.map((item, index) => {
           const key = keyExtractor(item, index);
           return (
-            <li key={key} data-key={key} className="min-w-0">
+            <li key={key} data-key={key} className="relative min-w-0">
               <Item item={item} index={index} renderItem={renderItem} />
+              {index === items.length - 1 && end}
             </li>
           );
         })}
+        {!items.length && end && (
+          <li aria-hidden className="relative">
+            {end}
+          </li>
+        )}
         {showsSkeletons &&
           renderItemSkeleton &&
           Array.from({ length: loadingCount }, (_, i) => (
-            <li key={`skeleton_${i}`} data-key={i} aria-hidden className="min-w-0">
+            <li // Those of the next page are others: the same ones would seem to jump down.
+              key={`skeleton_${items.length + i}`}
+              data-key={i}
+              aria-hidden
+              className="min-w-0"
+            >
               {renderItemSkeleton(i)}
             </li>
           ))}
-        {!loading && (
-          <li
-            ref={setMarker}
-            aria-hidden
-            className={cn(
-              "pointer-events-none absolute",
-              isVertical ? "inset-x-0 bottom-0 max-h-full" : "inset-y-0 right-0 max-w-full",
-            )}
-            style={isVertical ? { height: distance } : { width: distance }}
-          />
-        )}
       </ul>
       {footer}
     </div>
