@@ -61,6 +61,20 @@ test.each([
   }),
 );
 
+test("a connection lost just after the code worked asks for no other code", () =>
+  visit("/auth/login", async (page) => {
+    await enter(page, "two-factor");
+    await page.waitForURL("**/two-factor");
+    await page.getByLabel("Security code").fill(await mailedCode(page, "two-factor"));
+    await page.route("**/api/graphql", (route) => route.abort());
+    await page.keyboard.press("Enter");
+    const retry = page.getByRole("button", { name: "Try again" });
+    await retry.waitFor();
+    await page.unroute("**/api/graphql");
+    await retry.click();
+    await isAtHome(page, "Mehdi");
+  }));
+
 test("a company's directory signs its people in, once for each visit", () =>
   visit("/auth/login/company-code", async (page) => {
     const code = page.getByLabel("Enter the company code");

@@ -1,30 +1,13 @@
 import type { OverridedMixpanel } from "mixpanel-browser";
 import { getDeviceInformation } from "../platform/device";
 import { env, serviceKey } from "../settings/env";
-import type { AppEnvironment } from "../settings/settings";
 
 export type Properties = Record<string, unknown>;
 export type AnalyticsUser = Properties & { user_id: string; company_id: string };
 type Library = OverridedMixpanel;
 
-/** Deployments whose events are also written to the console. */
-export const analyticsDebugEnvironments: readonly AppEnvironment[] = [
-  "development",
-  "staging",
-  "squad-user",
-  "squad-admin",
-  "squad-transaction",
-];
-
-const startLibrary = async (key: string): Promise<Library> => {
-  const { default: library } = await import("mixpanel-browser/dist/mixpanel-core.cjs");
-  library.init(key, {
-    debug: analyticsDebugEnvironments.includes(env.APP_ENV),
-    track_pageview: false,
-    persistence: "localStorage",
-  });
-  return library;
-};
+const startLibrary = async (key: string): Promise<Library> =>
+  (await import("./startLibrary")).startLibrary(key);
 
 /** Product analytics. Without a key every operation does nothing; no failure reaches a screen. */
 export class AnalyticsService {

@@ -1,12 +1,16 @@
 import type { ErrorComponentProps } from "@tanstack/react-router";
 import { isNetworkFailure } from "../../core/errors/graphqlErrors";
 import { PageLoader } from "../../ui/feedback/PageLoader";
+import { lateComponent } from "../start/lateComponent";
 import { ConnectionError } from "./ConnectionError";
 import { ConnectionLost } from "./ConnectionLost";
 import { ErrorState } from "./ErrorState";
 import { findMaintenance } from "./maintenance";
-import { MaintenancePage } from "./MaintenancePage";
 import { isMissingPart, useReloadForRelease } from "./useReloadForRelease";
+
+const MaintenancePage = lateComponent(
+  async () => (await import("./MaintenancePage")).MaintenancePage,
+);
 
 const isConnectionLost = (error: unknown) =>
   error instanceof ConnectionError ||

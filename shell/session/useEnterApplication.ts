@@ -6,16 +6,17 @@ import { unansweredBy, toRouterContext } from "../start/routerContext";
 
 /**
  * To call after every successful sign-in, before leaving for another page: drops all data of the
- * visitor before and tells the guards who is there now.
+ * visitor before and tells the guards who is there now. Without an answer these offer to try again:
+ * the session is open, and the code or link that opened it works only once.
  */
 export const useEnterApplication = () => {
   const client: GraphqlClient = useApolloClient();
   const router = useRouter();
   return async () => {
-    await client.resetStore();
+    // Other queries tell their own screens of a failure.
+    await client.resetStore().catch(() => undefined);
     const result = await client.query({ query: RootIndexDocument, errorPolicy: "all" });
-    const failure = unansweredBy(result);
-    if (failure) throw failure;
-    router.update({ ...router.options, context: toRouterContext(client, result.data) });
+    const context = toRouterContext(client, result.data, unansweredBy(result));
+    router.update({ ...router.options, context });
   };
 };

@@ -55,7 +55,9 @@ export const ForgottenPasswordPage = ({ email = "" }: { email?: string | undefin
       ) : (
         <>
           <div className="flex flex-col gap-2">
-            <Text type="heading-2">{t("title")}</Text>
+            <Text type="heading-2" as="h1">
+              {t("title")}
+            </Text>
             <Text className="text-neutral-dark">{t("subTitle")}</Text>
           </div>
           <ProtectedForm form={form} onValid={requestMail} className="flex flex-col gap-6">

@@ -1,3 +1,4 @@
+import { useMatch } from "@tanstack/react-router";
 import { lazy, Suspense, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { whenIdle } from "../../core/timing/whenIdle";
@@ -12,9 +13,13 @@ const MascotDrawer = lazy(async () => {
 
 export const LoginLayout = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation("auth", { keyPrefix: "auth.loginPage" });
+  const companyCode = useMatch({
+    from: "/auth/_auth-carousel-layout/login/company-code",
+    shouldThrow: false,
+  });
   return (
     <>
-      <title>{`${t("tabs.login")} · Plenvo`}</title>
+      <title>{`${t(companyCode ? "tabs.companySSO" : "tabs.login")} · Plenvo`}</title>
       <PageTitle title={t("title")} />
       <RouteTabs className="mt-5 mb-8">
         <RouteTab

@@ -59,7 +59,12 @@ export const ResetPasswordPage = ({ token }: { token: string }) => {
   };
 
   const backToLogin = (
-    <ButtonLink to="/auth/login" color="neutral" fluid iconLeft="ArrowLeftOutline">
+    <ButtonLink
+      to="/auth/login"
+      color={isDone ? "primary" : "neutral"}
+      fluid
+      iconLeft="ArrowLeftOutline"
+    >
       {t("success.backToLogin")}
     </ButtonLink>
   );

@@ -14,7 +14,9 @@ export const SentMailNotice = ({ email }: { email: string }) => {
   return (
     <div ref={focusOnMount} tabIndex={-1} className="flex flex-col gap-4 outline-none">
       <KitIcon name="CheckOutline" size={48} className="text-primary-dark" />
-      <Text type="heading-2">{t("title")}</Text>
+      <Text type="heading-2" as="h1">
+        {t("title")}
+      </Text>
       <Text>
         <Translation
           i18nKey="auth:auth.forgottenPasswordPage.success.subTitle"

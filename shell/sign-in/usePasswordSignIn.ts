@@ -3,7 +3,6 @@ import type { UseFormSetError } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../core/analytics/useTracking";
 import { matchApiError } from "../../core/errors/matchApiError";
-import { loadPage } from "../../core/links/loadPage";
 import { ownPath } from "../../core/links/ownPath";
 import { restRequest } from "../../core/rest/rest";
 import { useEnterApplication } from "../session/useEnterApplication";
@@ -64,12 +63,13 @@ export const usePasswordSignIn = (
       });
       await enterApplication();
     } catch (error) {
-      await explain(error, credentials);
-      return;
+      return explain(error, credentials);
     }
     track("u_my-account_login_successfull");
     const page = ownPath(redirect);
-    if (page) loadPage(page);
-    else await navigate({ to: "/home", replace: true });
+    if (!page) return navigate({ to: "/home", replace: true });
+    window.location.replace(page);
+    // The form stays busy until that page is there.
+    return new Promise<never>(() => {});
   };
 };

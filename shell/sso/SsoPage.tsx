@@ -20,9 +20,11 @@ export const SsoPage = ({ slug, providers }: SsoPageProps) => {
   const text = (key: string, company?: string) => t(`auth.ssoPage.${key}`, { company });
 
   const visit = async ({ url }: PublicSSOProvider) => {
-    const address = safeUrl(url);
-    if (address) loadPage(await prepareProviderVisit(address));
-    else toast.error(t("auth.errors.default"));
+    try {
+      loadPage(await prepareProviderVisit(safeUrl(url) ?? ""));
+    } catch {
+      toast.error(t("auth.errors.default"));
+    }
   };
 
   return (

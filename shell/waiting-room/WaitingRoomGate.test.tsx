@@ -21,7 +21,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal("fetch", ask);
   vi.spyOn(console, "error").mockImplementation(() => {});
-  window.history.replaceState(null, "", "/home?a=1&a=2&b=3");
+  window.history.replaceState(null, "", "/auth/claim-invitation?a=1&a=2&token=secret&b=3");
 });
 afterEach(() => {
   cleanup();

@@ -1,4 +1,5 @@
 import * as z from "zod/mini";
+import { holdsSecret, withoutSecrets } from "../../core/links/secrets";
 import { getDeviceId } from "../../core/platform/device";
 import { env } from "../../core/settings/env";
 
@@ -17,15 +18,22 @@ const answer = z.looseObject({
 });
 export type WaitingRoomStatus = z.infer<typeof answer>;
 
-/** The first value of each name in the page's address. */
+/** The first value of each name in the page's address; tokens and codes are nobody else's. */
 const queryParameters = () =>
-  Object.fromEntries([...new URLSearchParams(window.location.search)].toReversed());
+  Object.fromEntries(
+    [...new URLSearchParams(window.location.search)]
+      .filter((parameter) => !holdsSecret(parameter.join("=")))
+      .toReversed(),
+  );
 
 /** Whether this device may come in. Nobody is kept out by a failure: then there is no answer. */
 export const askWaitingRoom = async (): Promise<WaitingRoomStatus | undefined> => {
   try {
     const userId = await getDeviceId();
-    const http = { queryParameters: queryParameters(), referrer: document.referrer };
+    const http = {
+      queryParameters: queryParameters(),
+      referrer: withoutSecrets(document.referrer),
+    };
     const response = await fetch(env.APP_WAITING_ROOM_URL, {
       method: "POST",
       headers: { Accept: "application/json" },

@@ -26,8 +26,7 @@ const Toasts = () => {
         const { id, type, content, duration = durations[type] } = command.show;
         add({
           ...(id && { id }),
-          description: content,
-          priority: type === "error" ? "high" : "low",
+          title: content,
           timeout: Number.isFinite(duration) ? duration : 0,
           data: { type },
         });
@@ -41,9 +40,11 @@ const Toasts = () => {
       <Toast.Root key={toast.id} toast={toast} swipeDirection={["up", "right"]} className="toast">
         <Toast.Content className="flex items-start gap-3 py-3 pr-2 pl-4">
           <KitIcon name={icon} size={20} className={`mt-1.5 shrink-0 ${className}`} />
-          <Toast.Description
+          <Toast.Title
             className="min-w-0 flex-1 py-1 text-body font-medium wrap-break-word"
-            render={<div />}
+            // The library's own way to read errors out at once hides the toast itself, and with it
+            // what the keyboard reaches there.
+            render={<div role={toast.data?.type === "error" ? "alert" : undefined} />}
           />
           <Toast.Close className="toast__close" aria-label={t("common:buttons.close")}>
             <KitIcon name="CrossOutline" />
