@@ -2,7 +2,11 @@ import { createAllowanceTables } from "./allowances/tables";
 import { createCatalogTables } from "./catalog/tables";
 import { Collection } from "./collection";
 import type { FileRecord, PictureRecord, PictureStockRecord } from "./files/records";
-import type { NotificationRecord, NotificationTargetRecord } from "./notifications/records";
+import type {
+  NotificationRecord,
+  NotificationTargetRecord,
+  PushTokenRecord,
+} from "./notifications/records";
 import type {
   CompanyRecord,
   GameRecord,
@@ -24,6 +28,7 @@ export const createDatabase = () => ({
   pictureStock: new Collection<PictureStockRecord>(),
   notifications: new Collection<NotificationRecord>(),
   notificationTargets: new Collection<NotificationTargetRecord>(),
+  pushTokens: new Collection<PushTokenRecord>(),
   ...createCatalogTables(),
   ...createAllowanceTables(),
   ...createShoppingTables(),

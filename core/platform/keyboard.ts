@@ -14,5 +14,10 @@ export const followKeyboard = ({ willShow, willHide }: KeyboardListeners): (() =
       Keyboard.addListener("keyboardWillHide", willHide),
     ]),
   );
-  return () => void handles.then((all) => all.map((handle) => handle.remove()));
+  handles.catch((error: unknown) => console.warn("Keyboard not followed:", error));
+  return () =>
+    void handles.then(
+      (all) => all.map((handle) => handle.remove()),
+      () => undefined,
+    );
 };

@@ -1,5 +1,5 @@
 import type { Entity } from "../collection";
-import type { NotificationType } from "../../core/graphql/types.generated";
+import type { NotificationType, PushTokenUpsertInput } from "../../core/graphql/types.generated";
 
 interface NotificationBase extends Entity {
   userId: string;
@@ -21,4 +21,9 @@ export type NotificationRecord = NotificationBase &
 /** Something that a notification is about, with what the notification tells of it. */
 export interface NotificationTargetRecord extends Entity {
   [field: string]: unknown;
+}
+
+/** Where the push service reaches a phone, and whose it is now. Its id is the device's. */
+export interface PushTokenRecord extends Entity, PushTokenUpsertInput {
+  userId: string;
 }

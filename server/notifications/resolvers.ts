@@ -2,6 +2,7 @@ import type { Database } from "../database";
 import { listOf, type ListArgs } from "../query/list";
 import type { Resolver, Resolvers } from "../resolvers";
 import type { UserRecord } from "../people/records";
+import type { PushTokenUpsertInput } from "../../core/graphql/types.generated";
 import type { NotificationRecord } from "./records";
 
 const notificationsOf = (db: Database, userId: string | undefined) =>
@@ -29,6 +30,19 @@ export const notificationResolvers: Resolvers = {
       const unread = unreadOf(db, viewer?.id);
       for (const { id } of unread) db.notifications.update(id, { readAt: now().toISOString() });
       return unread.length;
+    },
+    pushTokenUpsert: (_source, { input }: { input: PushTokenUpsertInput }, { db, viewer }) => {
+      if (!viewer) return null;
+      const id = input.deviceId;
+      db.pushTokens.remove(id);
+      return {
+        pushToken: db.pushTokens.insert({
+          ...input,
+          id,
+          __typename: "PushToken",
+          userId: viewer.id,
+        }),
+      };
     },
   },
 
