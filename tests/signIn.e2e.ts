@@ -125,6 +125,14 @@ test("an invited person chooses a password, accepts the terms and is in", () =>
     await isAtHome(page, "Louise");
   }));
 
+test("an invitation without an address says so", () =>
+  visit("/auth/claim-invitation?slug=lumen&token=1", async (page) => {
+    await page.getByLabel("Define a password").fill(newPassword);
+    await page.getByLabel("I agree to the").check();
+    await page.getByRole("button", { name: "Login" }).click();
+    await page.getByRole("alert").getByText("The email address is required").waitFor();
+  }));
+
 test("a mail's link signs its reader in, whoever was there before", () =>
   visit("/auth/login", async (page) => {
     await enter(page, "other-company");
@@ -144,6 +152,13 @@ test("with the captcha on, the visitor's device solves it before the password is
       await route.fulfill({ response, body });
     });
     await page.goto(`${origin}/auth/login`);
+    await page.route("**/v1/captcha/**", (route) => route.abort());
+    await enter(page, "employee");
+    await page
+      .getByRole("alert")
+      .getByText("Une erreur est survenue lors de la connexion")
+      .waitFor();
+    await page.unroute("**/v1/captcha/**");
     const signIn = page.waitForRequest(/authentication\/login/, { timeout: 30_000 });
     await enter(page, "employee");
     expect(await (await signIn).headerValue("x-captcha-token")).toMatch(/^\w+:\w+$/);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentProps } from "react";
-import type { FieldValues, Path } from "react-hook-form";
+import { useFormState, type FieldValues, type Path } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../core/analytics/useTracking";
 import { fieldErrorLines } from "../../ui/forms/fieldErrorLines";
@@ -28,7 +28,8 @@ export const FormWithCaptcha = <Values extends FieldValues>({
   const captcha = useRef<ReturnType<typeof startCaptcha>>(undefined);
   // The token is no field of the caller's form, yet an error on it stops nothing else.
   const field = "captchaToken" as Path<Values>;
-  const [error] = fieldErrorLines(form.formState.errors, field);
+  const { errors } = useFormState({ control: form.control, name: field });
+  const [error] = fieldErrorLines(errors, field);
 
   useEffect(() => {
     const started = startCaptcha();

@@ -1,4 +1,5 @@
 import { useNavigate } from "@tanstack/react-router";
+import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../core/analytics/useTracking";
 import { matchApiError } from "../../core/errors/matchApiError";
@@ -40,7 +41,8 @@ export const RegisterPage = ({ email = "", token }: RegisterPageProps) => {
     },
   });
   // The address comes from the link: what is wrong with it has no field of its own.
-  const [emailError] = fieldErrorLines(form.formState.errors, "email");
+  const { errors } = useFormState({ control: form.control, name: "email" });
+  const [emailError] = fieldErrorLines(errors, "email");
 
   const register = async (values: RegisterValues) => {
     try {
