@@ -17,7 +17,7 @@ export const SentMailNotice = ({ email }: { email: string }) => {
       <Text type="heading-2" as="h1">
         {t("title")}
       </Text>
-      <Text>
+      <Text className="wrap-anywhere">
         <Translation
           i18nKey="auth:auth.forgottenPasswordPage.success.subTitle"
           values={{ email: maskEmail(email) }}

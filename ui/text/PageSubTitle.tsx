@@ -2,5 +2,5 @@ import type { ReactNode } from "react";
 import { Text } from "./Text";
 
 export const PageSubTitle = ({ subTitle }: { subTitle: ReactNode }) => (
-  <Text className="mt-4 text-left text-neutral-darkest md:mt-6">{subTitle}</Text>
+  <Text className="mt-4 text-left wrap-anywhere text-neutral-darkest md:mt-6">{subTitle}</Text>
 );

@@ -1,4 +1,6 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
+import { isNetworkFailure } from "../../../core/errors/graphqlErrors";
+import { ConnectionLost } from "../../../shell/errors/ConnectionLost";
 import { AuthCarouselLayout } from "../../../shell/sign-in/AuthCarouselLayout";
 import { useCompanyColor } from "../../../shell/sign-in/useCompanyColor";
 import { SsoPage } from "../../../shell/sso/SsoPage";
@@ -16,5 +18,7 @@ const CompanySso = () => {
 
 export const Route = createLazyFileRoute("/auth/sso/$slug")({
   component: CompanySso,
-  errorComponent: SsoError,
+  // Nothing is wrong with the company's sign-in when only the network is away.
+  errorComponent: ({ error }) =>
+    isNetworkFailure(error) ? <ConnectionLost error={error} /> : <SsoError error={error} />,
 });
