@@ -44,7 +44,7 @@ const OnboardingCarousel = ({ className }: { className?: string }) => {
             icon="ArrowLeftOutline"
             label={t("previous")}
             color="inverse"
-            className="text-inherit max-md:hidden"
+            className="text-on-primary max-md:hidden"
             onClick={() => moveTo(current - 1)}
           />
           {screens.map((index) => (
@@ -61,7 +61,7 @@ const OnboardingCarousel = ({ className }: { className?: string }) => {
             icon="ArrowRightOutline"
             label={t("next")}
             color="inverse"
-            className="text-inherit max-md:hidden"
+            className="text-on-primary max-md:hidden"
             onClick={() => moveTo(current + 1)}
           />
         </div>
