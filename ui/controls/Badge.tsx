@@ -12,6 +12,8 @@ const places = {
   "bottom-right": ["100%", "100%", "-66.67%", "-66.67%"],
   "bottom-left": ["0%", "100%", "-33.33%", "-66.67%"],
   cart: ["100%", "4px", "-66.67%", "-33.33%"],
+  /** On the rim of a round button. */
+  round: ["calc(100% - 6px)", "6px", "-50%", "-50%"],
 } as const;
 
 const styles = {

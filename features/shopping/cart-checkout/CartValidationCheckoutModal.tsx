@@ -33,7 +33,8 @@ export const CartValidationCheckoutModal = ({
     <div className="flex flex-col gap-5">
       {used.length > 0 ? (
         <div>
-          <Text>{t("cart.cartModal.allowance")}</Text>
+          {/* These two sentences are French in every language. */}
+          <Text lang="fr">{t("cart.cartModal.allowance")}</Text>
           <ul className="mt-3 flex flex-col gap-2">
             {used.map((edge) => {
               const legalNotice = legalNoticeOf(edge);
@@ -50,7 +51,7 @@ export const CartValidationCheckoutModal = ({
             })}
           </ul>
           <Divider top={4} bottom={4} />
-          <Text>
+          <Text lang="fr">
             <Translation i18nKey="cart.cartModal.help" />
           </Text>
         </div>

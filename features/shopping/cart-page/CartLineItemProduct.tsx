@@ -37,7 +37,7 @@ export const CartLineItemProduct = ({
       >
         {logo && <FallbackImage src={logo} alt="Brand logo" className="size-full object-contain" />}
       </Link>
-      <div className="min-w-0 flex-1">
+      <div className="min-w-0 flex-1 self-center">
         <button
           type="button"
           title={title}

@@ -33,7 +33,7 @@ export const OrderCartComment = ({ item }: { item: OrderOfferFragment }) => {
 
   return (
     <>
-      <CountBadge count={item.comment ? 1 : 0} dot>
+      <CountBadge count={item.comment ? 1 : 0} dot position="round">
         <Button
           size="small"
           color="inverse"

@@ -1,19 +1,19 @@
+import type { ReactNode } from "react";
 import { formatDate } from "../../../core/dates/dates";
 import { Accordion } from "../../../ui/controls/Accordion";
 import { OrderInvoicesDropdown } from "../order-card/OrderInvoicesDropdown";
 import type { OrderGroup } from "../orders-data/groupOrders";
-import { OrderGroupItems } from "./OrderGroupItems";
 
 interface OrderGroupAccordionItemProps {
   group: OrderGroup;
   groupKey: string;
-  isOpen: boolean;
+  children: ReactNode;
 }
 
 export const OrderGroupAccordionItem = ({
   group,
   groupKey,
-  isOpen,
+  children,
 }: OrderGroupAccordionItemProps) => (
   <Accordion.Item value={groupKey} className="border-b-0 py-0 md:border-b-0">
     <div className="flex items-center gap-3">
@@ -35,6 +35,6 @@ export const OrderGroupAccordionItem = ({
         <OrderInvoicesDropdown orderId={group.orderId} />
       </div>
     </div>
-    <Accordion.Content>{isOpen && <OrderGroupItems group={group} />}</Accordion.Content>
+    <Accordion.Content>{children}</Accordion.Content>
   </Accordion.Item>
 );

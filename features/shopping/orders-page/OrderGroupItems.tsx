@@ -1,22 +1,36 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect } from "react";
 import { isToday } from "../../../core/dates/dates";
 import { QueryError } from "../../../ui/feedback/QueryError";
-import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { OrderCart } from "../order-card/OrderCart";
 import type { OrderGroup } from "../orders-data/groupOrders";
 import { OrderStatusProvider } from "../orders-data/OrderStatusProvider";
+import { OrderCardsSkeleton } from "./OrderCardsSkeleton";
 import { useOrderItemsQuery } from "./OrderGroupAccordionItem.generated";
 
 const deliveryCheckInterval = 4000;
 
+interface OrderGroupItemsProps {
+  group: OrderGroup;
+  /** How many placeholders stand in for the cards. */
+  skeletonCount: number;
+  /** Called before the cards are painted, or the failure is. */
+  onSettled: () => void;
+}
+
 /** What was ordered. Somebody who has just paid sees the articles come without reloading. */
-export const OrderGroupItems = ({ group }: { group: OrderGroup }) => {
+export const OrderGroupItems = ({ group, skeletonCount, onSettled }: OrderGroupItemsProps) => {
   const { data, previousData, error, refetch, startPolling, stopPolling } = useOrderItemsQuery({
     variables: { orderId: group.orderId },
     fetchPolicy: "cache-and-network",
     skipPollAttempt: () => document.hidden,
   });
   const items = (data ?? previousData)?.order?.orderItemPagination.edges.map(({ node }) => node);
+
+  const isSettled = Boolean(items ?? error);
+  const settle = useEffectEvent(onSettled);
+  useLayoutEffect(() => {
+    if (isSettled) settle();
+  }, [isSettled]);
 
   const isAwaited =
     isToday(group.date) && Boolean(items?.some(({ status }) => status === "PROCESSING"));
@@ -30,7 +44,7 @@ export const OrderGroupItems = ({ group }: { group: OrderGroup }) => {
     return error ? (
       <QueryError size="small" onRetry={() => refetch()} />
     ) : (
-      <Skeleton className="mt-3 h-38 rounded-xl lg:h-30" />
+      <OrderCardsSkeleton count={skeletonCount} />
     );
   return (
     <ul className="flex flex-col gap-3 pt-3">

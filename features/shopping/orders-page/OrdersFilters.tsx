@@ -38,7 +38,7 @@ export const OrdersFilters = ({ isSuspended }: { isSuspended: boolean }) => {
 
   if (isWide)
     return (
-      <CountBadge count={count} dot>
+      <CountBadge count={count} dot position="round">
         <OrdersFilterDropdown
           choice={pending}
           onChange={(choice) => {
@@ -50,7 +50,7 @@ export const OrdersFilters = ({ isSuspended }: { isSuspended: boolean }) => {
     );
   return (
     <>
-      <CountBadge count={count} dot>
+      <CountBadge count={count} dot position="round">
         <Button
           variant="stroke"
           color="neutral"

@@ -59,11 +59,13 @@ export const OrdersSearchPage = ({ initialParams }: { initialParams: OrdersSearc
   });
 
   if (!items.length) {
-    if (loading) return loader;
+    // As tall as the screen, so that nothing below is seen to move.
+    if (loading) return <div className="min-h-dvh">{loader}</div>;
     if (error) return <QueryError onRetry={() => refetch()} />;
     const { search } = initialParams;
     return (
       <EmptyState
+        className="py-12"
         title={t("noResultsTitle")}
         message={
           <Translation
