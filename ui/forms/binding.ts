@@ -21,6 +21,16 @@ export interface ValueControl<Value> {
   ref?: Ref<HTMLElement> | undefined;
 }
 
+/** Such a control that is made of several elements, and needs a name for them together. */
+export interface GroupControl<Value> extends ValueControl<Value> {
+  id?: string;
+  disabled?: boolean;
+  className?: string;
+  "aria-label"?: string;
+  "aria-labelledby"?: string;
+  "aria-describedby"?: string;
+}
+
 type Adapter = (
   field: ControllerRenderProps,
   props: Record<string, unknown>,

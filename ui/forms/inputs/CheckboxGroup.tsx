@@ -1,19 +1,13 @@
 import type { ReactNode } from "react";
 import { cn } from "../../cn";
-import type { ValueControl } from "../binding";
+import type { GroupControl } from "../binding";
 import type { InputStatus } from "../useInputState";
 import { Checkbox } from "./Checkbox";
 
-interface CheckboxGroupProps<Value extends string> extends ValueControl<readonly Value[]> {
+interface CheckboxGroupProps<Value extends string> extends GroupControl<readonly Value[]> {
   items: readonly { value: Value; label: ReactNode; disabled?: boolean }[];
-  id?: string;
   name?: string;
-  disabled?: boolean;
   status?: InputStatus;
-  className?: string;
-  "aria-label"?: string;
-  "aria-labelledby"?: string;
-  "aria-describedby"?: string;
 }
 
 /** Any number of choices; the value keeps the order in which they were ticked. */

@@ -1,7 +1,7 @@
 import { useId, type ReactElement, type ReactNode } from "react";
 import { cn } from "../../cn";
 import { KitIcon, type KitIconName } from "../../icons/KitIcon";
-import type { ValueControl } from "../binding";
+import type { GroupControl } from "../binding";
 import type { InputStatus } from "../useInputState";
 import "./choices.css";
 
@@ -12,16 +12,10 @@ interface Choice<Value extends string> {
   disabled?: boolean;
 }
 
-interface ChoiceListProps<Value extends string> extends ValueControl<Value | null> {
+interface ChoiceListProps<Value extends string> extends GroupControl<Value | null> {
   items: readonly Choice<Value>[];
   name?: string;
-  id?: string;
-  disabled?: boolean;
   status?: InputStatus;
-  className?: string;
-  "aria-label"?: string;
-  "aria-labelledby"?: string;
-  "aria-describedby"?: string;
 }
 
 /** One choice of a few that are all in sight. */

@@ -2,21 +2,15 @@ import { NumberField } from "@base-ui/react/number-field";
 import { cn } from "../../cn";
 import { Tooltip } from "../../controls/Tooltip";
 import { Icon } from "../../icons/Icon";
-import type { ValueControl } from "../binding";
+import type { GroupControl } from "../binding";
 import { useFormTexts } from "../useFormTexts";
 import "./stepper.css";
 
-interface QuantityStepperProps extends ValueControl<number> {
+interface QuantityStepperProps extends GroupControl<number> {
   min?: number;
   max?: number;
-  disabled?: boolean;
   /** Says why no more can be taken, for instance. */
   incrementTooltip?: string;
-  id?: string;
-  className?: string;
-  "aria-label"?: string;
-  "aria-labelledby"?: string;
-  "aria-describedby"?: string;
 }
 
 /** A small whole number between two buttons. */

@@ -1,22 +1,16 @@
 import { useState } from "react";
 import { cn } from "../../cn";
 import { KitIcon } from "../../icons/KitIcon";
-import type { ValueControl } from "../binding";
+import type { GroupControl } from "../binding";
 import { useFormTexts } from "../useFormTexts";
 import { Checkbox } from "./Checkbox";
 import { toggleValues, valuesUnder, type TreeNode } from "./treeNodes";
 
-interface TreeSelectorProps extends ValueControl<readonly string[]> {
+interface TreeSelectorProps extends GroupControl<readonly string[]> {
   tree: TreeNode;
   /** On the button that takes a node with all that is under it. */
   addAllLabel: string;
   removeAllLabel: string;
-  disabled?: boolean;
-  id?: string;
-  className?: string;
-  "aria-label"?: string;
-  "aria-labelledby"?: string;
-  "aria-describedby"?: string;
 }
 
 type BranchProps = Pick<TreeSelectorProps, "addAllLabel" | "removeAllLabel" | "disabled"> & {
