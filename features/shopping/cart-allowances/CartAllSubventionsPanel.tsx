@@ -4,11 +4,10 @@ import { focusOnMount } from "../../../shell/sign-in/focusOnMount";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { Divider } from "../../../ui/controls/Divider";
-import { Toggle } from "../../../ui/forms/inputs/Toggle";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
 import { Text } from "../../../ui/text/Text";
-import { FundedAmount } from "./FundedAmount";
-import { legalNoticeOf, type FundedCart } from "./fundedCart";
+import { FundedAmount, type FundingProps } from "./FundedAmount";
+import { legalNoticeOf } from "./fundedCart";
 import { fundedShare } from "./fundedShare";
 import { LegalNotice } from "./LegalNotice";
 
@@ -27,10 +26,7 @@ const Share = ({ amount, label, color }: ShareProps) => (
   </div>
 );
 
-interface CartAllSubventionsPanelProps {
-  cart: FundedCart;
-  toggleSubventions: () => void;
-  isSwitching: boolean;
+interface CartAllSubventionsPanelProps extends FundingProps {
   openDetailPanel: () => void;
   /** The person comes back from there. */
   isReturn: boolean;
@@ -38,30 +34,25 @@ interface CartAllSubventionsPanelProps {
 
 /** Who pays what of the cart: each allowance, then the person. */
 export const CartAllSubventionsPanel = ({
-  cart,
-  toggleSubventions,
-  isSwitching,
   openDetailPanel,
   isReturn,
+  ...funding
 }: CartAllSubventionsPanelProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "CartAllSubventionsPanel" });
   const formatMoney = useFormatMoney();
+  const { cart } = funding;
   const { funded, rest } = fundedShare(cart.amounts);
   const { edges, totalCount } = cart.subventionsPagination;
   const enabled = edges.filter(({ isEnabled }) => isEnabled);
   const usable = enabled.filter(({ remainingSubventionAmount }) => remainingSubventionAmount > 0);
   return (
     <div className="flex flex-col gap-4">
-      <div className="flex items-center justify-between gap-4">
-        <OverlayTitle>{t("title")}</OverlayTitle>
-        <Toggle
-          aria-label={t("title")}
-          checked={cart.useSubventions}
-          aria-disabled={isSwitching}
-          onChange={toggleSubventions}
-        />
-      </div>
-      <FundedAmount amounts={cart.amounts} i18nKey="CartAllSubventionsPanel.financed" bold />
+      <FundedAmount
+        {...funding}
+        texts="CartAllSubventionsPanel"
+        heading={<OverlayTitle>{t("title")}</OverlayTitle>}
+        bold
+      />
       {cart.useSubventions && (
         <>
           <Divider top={2} bottom={2} />

@@ -1,26 +1,14 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
-import { Toggle } from "../../../ui/forms/inputs/Toggle";
 import { Drawer } from "../../../ui/overlays/Drawer";
 import { Text } from "../../../ui/text/Text";
 import { CartAllSubventionsPanel } from "./CartAllSubventionsPanel";
 import { CartSubventionsDetailsPanel } from "./CartSubventionsDetailsPanel";
-import { FundedAmount } from "./FundedAmount";
-import type { FundedCart } from "./fundedCart";
-
-interface CartSubventionManagerProps {
-  cart: FundedCart;
-  toggleSubventions: () => void;
-  isSwitching: boolean;
-}
+import { FundedAmount, type FundingProps } from "./FundedAmount";
 
 /** How much allowances pay of the cart, with a switch for all and a drawer for each. */
-export const CartSubventionManager = ({
-  cart,
-  toggleSubventions,
-  isSwitching,
-}: CartSubventionManagerProps) => {
+export const CartSubventionManager = (funding: FundingProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "CartSubventionManager" });
   const [isOpen, setIsOpen] = useState(false);
   const [panel, setPanel] = useState<"allSubventions" | "detailSubventions">("allSubventions");
@@ -28,18 +16,15 @@ export const CartSubventionManager = ({
   const showsAll = panel === "allSubventions";
   return (
     <section className="flex flex-col gap-4">
-      <div className="flex items-center justify-between gap-4">
-        <Text type="heading-4" as="h2">
-          {t("title")}
-        </Text>
-        <Toggle
-          aria-label={t("title")}
-          checked={cart.useSubventions}
-          aria-disabled={isSwitching}
-          onChange={toggleSubventions}
-        />
-      </div>
-      <FundedAmount amounts={cart.amounts} i18nKey="CartSubventionManager.financed" />
+      <FundedAmount
+        {...funding}
+        texts="CartSubventionManager"
+        heading={
+          <Text type="heading-4" as="h2">
+            {t("title")}
+          </Text>
+        }
+      />
       <Button
         fluid
         variant="stroke"
@@ -61,15 +46,13 @@ export const CartSubventionManager = ({
       >
         {showsAll ? (
           <CartAllSubventionsPanel
-            cart={cart}
-            toggleSubventions={toggleSubventions}
-            isSwitching={isSwitching}
+            {...funding}
             isReturn={isReturn}
             openDetailPanel={() => setPanel("detailSubventions")}
           />
         ) : (
           <CartSubventionsDetailsPanel
-            cart={cart}
+            cart={funding.cart}
             onGoBack={() => {
               setIsReturn(true);
               setPanel("allSubventions");
