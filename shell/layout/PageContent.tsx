@@ -8,16 +8,21 @@ interface PageContentProps {
 
 export const pageContentId = "content";
 
-/** The current screen, at least as high as the window; it takes the focus after a change of page. */
+/** Takes the focus after a change of page. */
+export const MainContent = ({ className, children }: PageContentProps) => (
+  <main id={pageContentId} tabIndex={-1} className={cn("shadow-none outline-none", className)}>
+    {children}
+  </main>
+);
+
+/** The current screen, at least as high as the window. */
 export const PageContent = ({ className, children }: PageContentProps) => (
-  <main
-    id={pageContentId}
-    tabIndex={-1}
+  <MainContent
     className={cn(
-      "flex min-h-[calc(100dvh-3.5rem)] flex-col shadow-none outline-none md:min-h-[calc(100dvh-4rem)]",
+      "flex min-h-[calc(100dvh-3.5rem)] flex-col md:min-h-[calc(100dvh-4rem)]",
       className,
     )}
   >
     {children}
-  </main>
+  </MainContent>
 );

@@ -2,23 +2,13 @@ import type { MenuCustomisationIcon } from "../../core/graphql/types.generated";
 import type { AppMenuEntryFragment } from "../../core/graphql/RootIndex.generated";
 import type { IconName } from "../../ui/icons/Icon";
 import type { KitIconName } from "../../ui/icons/KitIcon";
+import { appMenuIconNames } from "../menu/appMenuIconNames";
 
-/** The icons that a company may give a tab. */
-export const menuIconNames: Partial<Record<MenuCustomisationIcon, IconName>> = {
-  ADVANTAGE: "advantage",
-  CALENDAR: "calendar",
-  COMMUNICATION: "communication",
-  DEAL: "deal",
-  FEED: "feed",
-  GAME: "game",
-  GIFT: "gift",
-  GRID: "gridColumn",
-  HOME: "home",
-  NEWSPAPER: "newspaper",
-  SEARCH: "search",
-  SUBVENTION: "subvention",
-  SUITCASE: "suitcase",
-  USERS: "users",
+/** The icons that a company may give a tab: all of the menu's but two. */
+export const menuIconNames: Record<MenuCustomisationIcon, IconName | undefined> = {
+  ...appMenuIconNames,
+  SHOP: undefined,
+  SPARKS: undefined,
 };
 
 export const tabBarKitIconNames = [

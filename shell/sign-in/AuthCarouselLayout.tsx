@@ -1,6 +1,6 @@
 import { lazy, Suspense, type ReactNode } from "react";
 import { whenIdle } from "../../core/timing/whenIdle";
-import { pageContentId } from "../layout/PageContent";
+import { MainContent } from "../layout/PageContent";
 import { AuthLogo } from "./AuthLogo";
 import { PageFooter } from "./PageFooter";
 import "./authLayout.css";
@@ -30,13 +30,9 @@ export const AuthCarouselLayout = ({
         name={companyName ?? "Plenvo logo"}
         className="self-center md:self-start"
       />
-      <main
-        id={pageContentId}
-        tabIndex={-1}
-        className="shadow-none outline-none flex w-full max-w-md flex-1 flex-col md:min-h-112 md:flex-none md:self-center"
-      >
+      <MainContent className="flex w-full max-w-md flex-1 flex-col md:min-h-112 md:flex-none md:self-center">
         {children}
-      </main>
+      </MainContent>
       <PageFooter className="text-neutral-medium max-md:hidden" />
     </div>
     <aside className="auth-carousel max-md:hidden">

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { pageContentId } from "../layout/PageContent";
+import { MainContent } from "../layout/PageContent";
 import { AuthLogo } from "./AuthLogo";
 
 interface InvitationLayoutProps {
@@ -15,12 +15,6 @@ export const InvitationLayout = ({ companyLogo, companyName, children }: Invitat
       name={companyName ?? "Plenvo"}
       className="lg:absolute lg:top-6 lg:left-10"
     />
-    <main
-      id={pageContentId}
-      tabIndex={-1}
-      className="shadow-none outline-none my-auto w-full max-w-md"
-    >
-      {children}
-    </main>
+    <MainContent className="my-auto w-full max-w-md">{children}</MainContent>
   </div>
 );
