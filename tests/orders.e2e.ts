@@ -107,6 +107,30 @@ test("a voucher that can't be had says so, and leaves no empty tab", async () =>
   );
 });
 
+test("on a phone, nothing moves while the orders come one answer after the other", async () => {
+  await control({ delay: { operation: "OrderItems", ms: 500 } });
+  await visit(
+    "/orders",
+    async (page) => {
+      await page.getByRole("article").first().waitFor();
+      const shift = page.evaluate(
+        () =>
+          new Promise<number>((resolve) => {
+            const add = (sum: number, entry: PerformanceEntry) =>
+              sum + ("value" in entry ? Number(entry.value) : 0);
+            new PerformanceObserver((list) => resolve(list.getEntries().reduce(add, 0))).observe({
+              type: "layout-shift",
+              buffered: true,
+            });
+            setTimeout(() => resolve(0), 1000);
+          }),
+      );
+      expect(await shift).toBeLessThanOrEqual(0.02);
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  );
+});
+
 test("orders that can't be read are not called none, and can be asked for again", async () => {
   await control({ fail: { operation: "OrdersPage", network: true } });
   await visit(

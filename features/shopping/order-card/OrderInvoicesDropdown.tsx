@@ -50,7 +50,7 @@ export const OrderInvoicesDropdown = ({ orderId }: { orderId: string }) => {
       button={{
         variant: "ghost",
         color: "neutral",
-        className: "underline underline-offset-4",
+        className: "-mr-3 underline underline-offset-4",
         children: t("invoices"),
       }}
     />

@@ -31,11 +31,17 @@ export const OrderGroups = ({ groups, onEndReached, ...list }: OrderGroupsProps)
   const open = chosen ?? keys.slice(0, 1);
 
   // The other groups wait for the cards of the newest, which would push them down.
-  const [isSettled, setIsSettled] = useState(false);
-  const isWaiting = !isSettled && open.includes(keys[0] ?? "");
+  const [isWaiting, setIsWaiting] = useState(true);
 
   return (
-    <Accordion type="multiple" value={open} onValueChange={setChosen}>
+    <Accordion
+      type="multiple"
+      value={open}
+      onValueChange={(next) => {
+        setChosen(next);
+        setIsWaiting(false);
+      }}
+    >
       <FlatList
         items={isWaiting ? groups.slice(0, 1) : groups}
         keyExtractor={orderGroupKey}
@@ -45,7 +51,7 @@ export const OrderGroups = ({ groups, onEndReached, ...list }: OrderGroupsProps)
               <OrderGroupItems
                 group={group}
                 skeletonCount={isWaiting ? firstCardsCount : 1}
-                onSettled={() => setIsSettled(true)}
+                onSettled={() => setIsWaiting(false)}
               />
             )}
           </OrderGroupAccordionItem>
