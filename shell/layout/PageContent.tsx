@@ -17,12 +17,7 @@ export const MainContent = ({ className, children }: PageContentProps) => (
 
 /** The current screen, at least as high as the window. */
 export const PageContent = ({ className, children }: PageContentProps) => (
-  <MainContent
-    className={cn(
-      "flex min-h-[calc(100dvh-3.5rem)] flex-col md:min-h-[calc(100dvh-4rem)]",
-      className,
-    )}
-  >
+  <MainContent className={cn("flex min-h-dvh flex-col md:min-h-[calc(100dvh-4rem)]", className)}>
     {children}
   </MainContent>
 );
