@@ -48,7 +48,7 @@ export const CampaignDiscountInsert = ({
   return (
     <section className="flex items-center gap-4 rounded-xl border border-primary-lighter bg-primary-lightest p-4 md:p-5">
       <div className="min-w-0 flex-1">
-        <Text semibold>
+        <Text semibold className="wrap-anywhere">
           <Translation
             i18nKey={`CampaignDiscountInsert.${name ? title : "titleNoCompany"}`}
             values={{ name, value }}

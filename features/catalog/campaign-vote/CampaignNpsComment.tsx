@@ -34,7 +34,7 @@ const CampaignNpsComment = ({ comment, onSave, onClose }: CampaignNpsCommentProp
     >
       <FormField name="comment" label={t("addComment")}>
         <TextArea
-          charactersLeft
+          charactersLeft={(count) => t("charactersLeft", { count })}
           placeholder={t("placeholder")}
           className="min-h-28"
           onFocus={({ target }) => target.scrollIntoView({ behavior: "smooth", block: "center" })}
