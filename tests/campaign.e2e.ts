@@ -71,7 +71,8 @@ test("a lost connection while adding says so, and the choice stays", () =>
     async (page) => {
       await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
       const amount = offerOf(page).getByPlaceholder("Ex : 10");
-      await amount.fill("25");
+      // Cents don't count, and never make it a larger amount.
+      await amount.pressSequentially("25,50");
       await page.route("**/api/graphql", (route) =>
         route.request().postData()?.includes("OrderAddItem") ? route.abort() : route.continue(),
       );

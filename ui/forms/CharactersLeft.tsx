@@ -6,8 +6,14 @@ import { SchemaContext } from "./SchemaContext";
 import { maximumLength } from "./schemaFacts";
 import { useFormTexts } from "./useFormTexts";
 
+interface CharactersLeftProps {
+  name: string;
+  /** The form's own words for it. */
+  say?: ((count: number) => string) | undefined;
+}
+
 /** How much may still be written in a field, by the form's schema. */
-export const CharactersLeft = ({ name }: { name: string }) => {
+export const CharactersLeft = ({ name, say }: CharactersLeftProps) => {
   const t = useFormTexts();
   const schema = useContext(SchemaContext);
   const text: unknown = useWatch({ name });
@@ -20,7 +26,7 @@ export const CharactersLeft = ({ name }: { name: string }) => {
     <Text type="note" className={cn("text-right", left < 0 ? "text-error" : "text-neutral-medium")}>
       {left < 0
         ? t("errors.extraCharacters", { count: -left })
-        : t("remainingCharacters", { count: left })}
+        : (say?.(left) ?? t("remainingCharacters", { count: left }))}
     </Text>
   );
 };

@@ -26,10 +26,13 @@ export const CampaignCoverBanner = ({
       <Skeleton className="size-full rounded-none" />
     ) : (
       <>
-        <ProgressivePicture picture={cover} alt="" className="object-cover" />
+        <ProgressivePicture picture={cover} alt="campaign cover" className="object-cover" />
         <div className="absolute inset-0 hidden flex-col items-center justify-center gap-2 bg-neutral-darkest/45 px-10 pb-10 text-center text-white md:flex">
           {subtitle}
-          <Text type="heading-1" className="text-5xl leading-tight font-bold wrap-anywhere">
+          <Text
+            type="heading-1"
+            className="text-5xl leading-tight font-bold wrap-anywhere line-clamp-2"
+          >
             {title}
           </Text>
         </div>

@@ -64,7 +64,7 @@ const CampaignOffersList = ({
       value={{ currentCartConfirmationSlide, setCurrentCartConfirmationSlide }}
     >
       {subsidised.map((offer, index) => (
-        <Fragment key={`subvention-${offer.id}`}>
+        <Fragment key={`subvention-${offer.id}-${activeSubventionEdge?.subvention.id}`}>
           {index > 0 && <Divider top={10} bottom={10} />}
           <CampaignOfferItem item={offer} subventionEdge={activeSubventionEdge} {...page} />
         </Fragment>

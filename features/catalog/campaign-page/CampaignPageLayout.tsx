@@ -51,7 +51,7 @@ export const CampaignPageLayout = ({
   return (
     <>
       <MobileAppHeader
-        backToPrev="/discover"
+        backToPrev="/catalog"
         links={<MobileHeaderActions actions={["search", "cart"]} />}
       />
       <div className="pb-10">

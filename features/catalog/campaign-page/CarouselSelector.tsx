@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from "react";
+import { useRef, useState, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
 import { CarouselArrowButton } from "../../../ui/controls/CarouselArrowButton";
@@ -27,6 +27,14 @@ export const CarouselSelector = ({
     setFrom(step > 0 ? "right" : "left");
     setIndex(movedIndex(currentIndex, step, totalCount));
   };
+  const dots = useRef<HTMLDivElement>(null);
+  const step = (by: -1 | 1) => {
+    move(by);
+    const next = currentIndex + by;
+    // At an end the arrow goes, and would take the keyboard's focus with it.
+    if (next === 0 || next === totalCount - 1)
+      dots.current?.querySelectorAll("button")[next]?.focus({ preventScroll: true });
+  };
   const { offset, handlers } = useSwipe(move);
   if (totalCount <= 1) return totalCount ? children : null;
 
@@ -47,16 +55,16 @@ export const CarouselSelector = ({
       <CarouselArrowButton
         direction="left"
         disabled={currentIndex === 0}
-        onClick={() => move(-1)}
+        onClick={() => step(-1)}
         className="absolute top-1/2 -left-5 hidden -translate-y-8 md:inline-grid"
       />
       <CarouselArrowButton
         direction="right"
         disabled={currentIndex === totalCount - 1}
-        onClick={() => move(1)}
+        onClick={() => step(1)}
         className="absolute top-1/2 -right-5 hidden -translate-y-8 md:inline-grid"
       />
-      <div className="mt-1 flex justify-center">
+      <div ref={dots} className="mt-1 flex justify-center">
         {Array.from({ length: totalCount }, (_, index) => (
           <button
             key={index}

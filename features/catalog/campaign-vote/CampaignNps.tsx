@@ -16,11 +16,24 @@ interface CampaignNpsProps {
 /** What the person thinks of the deal: one of three faces, and a few words if they like. */
 const CampaignNps = ({ campaign }: CampaignNpsProps) => {
   const { t } = useTranslation("core", { keyPrefix: "components.CampaignNps" });
-  const [editing, setEditing] = useState(false);
+  /** "asked" by the person, or "offered" after another face was pressed. */
+  const [editing, setEditing] = useState<"asked" | "offered">();
   const commentArea = useRef<HTMLDivElement>(null);
   const { vote, busy, choose, saveComment } = useCampaignVote(campaign);
 
+  // The pressed button goes: the keyboard stays beside what takes its place.
+  const holdFocus = () => commentArea.current?.focus({ preventScroll: true });
+  const edit = () => {
+    holdFocus();
+    setEditing("asked");
+  };
+  const close = () => {
+    holdFocus();
+    setEditing(undefined);
+  };
+
   const press = async (score: number) => {
+    if (busy) return;
     const isNew = !vote;
     const isChange = vote !== null && vote.score !== score;
     if (!(await choose(score))) return;
@@ -28,12 +41,11 @@ const CampaignNps = ({ campaign }: CampaignNpsProps) => {
       requestAnimationFrame(() =>
         commentArea.current?.scrollIntoView({ behavior: "smooth", block: "nearest" }),
       );
-    else if (isChange) setEditing(Boolean(vote.comment));
-    else setEditing(false);
+    else setEditing(isChange && vote.comment ? "offered" : undefined);
   };
 
   const clear = async () => {
-    if (await saveComment(null)) setEditing(true);
+    if (await saveComment(null)) edit();
   };
 
   return (
@@ -47,7 +59,8 @@ const CampaignNps = ({ campaign }: CampaignNpsProps) => {
             <Button
               key={score}
               color={vote?.score === score ? "primary" : "inverse"}
-              disabled={busy}
+              // Truly disabled it would lose the keyboard's focus.
+              aria-disabled={busy}
               aria-pressed={vote?.score === score}
               aria-label={t(`faces.${scoreToCampaignVote(score)}`)}
               onClick={() => void press(score)}
@@ -57,19 +70,20 @@ const CampaignNps = ({ campaign }: CampaignNpsProps) => {
           ))}
         </div>
         {vote && (
-          <div ref={commentArea} className="flex flex-col gap-4">
+          <div ref={commentArea} tabIndex={-1} className="flex flex-col gap-4 outline-none">
             {editing && (
               <Suspense fallback={<Skeleton className="h-60 w-full" />}>
                 <CampaignNpsComment
                   key={vote.comment}
                   comment={vote.comment ?? ""}
+                  takesFocus={editing === "asked"}
                   onSave={saveComment}
-                  onClose={() => setEditing(false)}
+                  onClose={close}
                 />
               </Suspense>
             )}
             {!editing && !vote.comment && (
-              <Button variant="stroke" color="neutral" onClick={() => setEditing(true)}>
+              <Button variant="stroke" color="neutral" onClick={edit}>
                 {t("addComment")}
               </Button>
             )}
@@ -90,7 +104,7 @@ const CampaignNps = ({ campaign }: CampaignNpsProps) => {
                   >
                     {t("delete")}
                   </Button>
-                  <Button variant="stroke" color="neutral" onClick={() => setEditing(true)}>
+                  <Button variant="stroke" color="neutral" onClick={edit}>
                     {t("edit")}
                   </Button>
                 </div>

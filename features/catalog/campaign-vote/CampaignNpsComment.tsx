@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { Form } from "../../../ui/forms/Form";
@@ -10,12 +11,13 @@ import { maxNpsCommentLength } from "./campaignVotes";
 
 interface CampaignNpsCommentProps {
   comment: string;
+  takesFocus: boolean;
   /** Stays open with what was typed until this is true. */
   onSave: (comment: string) => Promise<boolean>;
   onClose: () => void;
 }
 
-const CampaignNpsComment = ({ comment, onSave, onClose }: CampaignNpsCommentProps) => {
+const CampaignNpsComment = ({ comment, takesFocus, onSave, onClose }: CampaignNpsCommentProps) => {
   const { t } = useTranslation("core", { keyPrefix: "components.CampaignNps" });
   const form = useSchemaForm({
     validationSchema: campaignNpsCommentSchema({
@@ -24,6 +26,11 @@ const CampaignNpsComment = ({ comment, onSave, onClose }: CampaignNpsCommentProp
     }),
     defaultValues: { comment },
   });
+  const { setFocus } = form;
+  useEffect(() => {
+    if (takesFocus) setFocus("comment");
+  }, [takesFocus, setFocus]);
+
   return (
     <Form
       form={form}
@@ -34,7 +41,7 @@ const CampaignNpsComment = ({ comment, onSave, onClose }: CampaignNpsCommentProp
     >
       <FormField name="comment" label={t("addComment")}>
         <TextArea
-          charactersLeft
+          charactersLeft={(count) => t("charactersLeft", { count })}
           placeholder={t("placeholder")}
           className="min-h-28"
           onFocus={({ target }) => target.scrollIntoView({ behavior: "smooth", block: "center" })}

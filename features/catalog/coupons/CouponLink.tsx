@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { showApiError } from "../../../core/errors/showApiError";
 import { Button } from "../../../ui/controls/Button";
 import { ButtonAnchor } from "../../../ui/controls/ButtonLink";
+import { takeFocus } from "../../../ui/takeFocus";
 import { Text } from "../../../ui/text/Text";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import type { CouponLinkFragment } from "./Coupons.generated";
@@ -40,6 +41,7 @@ export const CouponLink = ({ offer, campaignId, queryID }: CouponLinkProps) => {
           {t("windowBlocked")}
         </Text>
         <ButtonAnchor
+          ref={takeFocus}
           fluid
           href={blockedAddress}
           target="_blank"

@@ -3,6 +3,7 @@ import { toast } from "../../../core/notices/toasts";
 import { isNativePlatform } from "../../../core/platform/bridge";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Tooltip } from "../../../ui/controls/Tooltip";
+import { takeFocus } from "../../../ui/takeFocus";
 import { Text } from "../../../ui/text/Text";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import { copyText } from "./copyText";
@@ -14,6 +15,8 @@ interface CouponPublicProps {
   couponValue: string;
   offerUrl: string | null | undefined;
   expired: boolean;
+  /** It was made just now: the keyboard goes on from here. */
+  isNew: boolean;
   queryID: string | undefined;
   campaignId: string;
 }
@@ -23,6 +26,7 @@ export const CouponPublic = ({
   couponValue,
   offerUrl,
   expired,
+  isNew,
   queryID,
   campaignId,
 }: CouponPublicProps) => {
@@ -57,6 +61,7 @@ export const CouponPublic = ({
             color={copied ? "success" : "neutral"}
             label={t("offer.tooltip.copyCode")}
             disabled={expired}
+            ref={isNew ? takeFocus : undefined}
             onClick={() => void copy()}
           />
         </Tooltip>

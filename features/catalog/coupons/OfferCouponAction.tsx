@@ -19,6 +19,11 @@ interface OfferCouponActionProps {
   campaignId: string;
 }
 
+const codeOf = (offer: CouponOffer, now: number) => {
+  if (offer.__typename === "OfferUrl") return null;
+  return offer.__typename === "OfferCouponPublic" ? offer.coupon?.value : currentCode(offer, now);
+};
+
 export const OfferCouponAction = ({
   offer,
   offerExpired,
@@ -28,10 +33,10 @@ export const OfferCouponAction = ({
   // A code that runs out while the person reads it stays in sight.
   const [openedAt] = useState(() => Date.now());
   const page = { campaignId, queryID };
+  const code = codeOf(offer, openedAt);
+  const [hadCode] = useState(Boolean(code));
   if (offer.__typename === "OfferUrl") return <CouponLink offer={offer} {...page} />;
 
-  const code =
-    offer.__typename === "OfferCouponPublic" ? offer.coupon?.value : currentCode(offer, openedAt);
   return (
     <div className="flex flex-col gap-4 pt-2.5">
       {code && (
@@ -39,6 +44,7 @@ export const OfferCouponAction = ({
           couponValue={code}
           offerUrl={offer.url?.href}
           expired={offerExpired}
+          isNew={!hadCode}
           {...page}
         />
       )}

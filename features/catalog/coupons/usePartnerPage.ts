@@ -1,7 +1,11 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { safeUrl } from "../../../core/links/safeUrl";
+import { inAppBrowser } from "../../../core/platform/inAppBrowser";
+import { isMobileNative } from "../../../core/platform/isMobileNative";
 import { CouponLinkUrlDocument } from "./Coupons.generated";
+
+const windowName = "CouponLinkWindow";
 
 interface PartnerPage {
   campaignId: string;
@@ -28,11 +32,20 @@ export const usePartnerPage = ({ campaignId, offerId }: PartnerPage) => {
     return address;
   };
 
-  const open = async (): Promise<string | undefined> => {
+  const openInApp = async (): Promise<undefined> => {
+    inAppBrowser.open({ url: "", windowName }).catch(console.error);
+    try {
+      await inAppBrowser.open({ url: await findAddress(), windowName });
+    } catch (error) {
+      await inAppBrowser.close().catch(() => {});
+      throw error;
+    }
+  };
+
+  const openInTab = async (): Promise<string | undefined> => {
     // Before the address is known: later the browser would take it for an unwanted window.
     const opened = window.open();
     if (opened) opened.opener = null;
-    setLoading(true);
     try {
       const address = await findAddress();
       if (!opened || opened.closed) return address;
@@ -41,6 +54,13 @@ export const usePartnerPage = ({ campaignId, offerId }: PartnerPage) => {
     } catch (error) {
       opened?.close();
       throw error;
+    }
+  };
+
+  const open = async () => {
+    setLoading(true);
+    try {
+      return await (isMobileNative() ? openInApp() : openInTab());
     } finally {
       setLoading(false);
     }

@@ -64,13 +64,15 @@ export const OfferDiscount = ({ product, subventionEdge }: OfferDiscountProps) =
                 />
               )}
             {(subventionEdge?.__typename === "DiscountAmountSubventionUsageDetails" ||
-              subventionEdge?.__typename === "FixedPriceSubventionUsageDetails") && (
-              <DiscountTag
-                type="discountAmount"
-                valueOff={price.allowanceOff}
-                currency={price.currency}
-              />
-            )}
+              subventionEdge?.__typename === "FixedPriceSubventionUsageDetails") &&
+              // A fixed price above the article's own takes nothing off.
+              price.allowanceOff > 0 && (
+                <DiscountTag
+                  type="discountAmount"
+                  valueOff={price.allowanceOff}
+                  currency={price.currency}
+                />
+              )}
           </>
         )}
         {struck}

@@ -17,7 +17,7 @@ export const OfferVoucher = ({ voucher }: { voucher: OfferVoucherFragment }) => 
       );
     case "VoucherAmountCurrencyUpdate":
       return (
-        <span className="flex items-baseline gap-2">
+        <span className="flex flex-wrap items-baseline justify-end gap-x-2">
           <StruckPrice price={formatMoney(voucher.previousAmount, voucher.currency)} />
           <Text as="span" type="heading-2">
             {formatMoney(voucher.nextAmount, voucher.currency)}

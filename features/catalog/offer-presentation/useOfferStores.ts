@@ -15,6 +15,12 @@ interface Found {
   status: "loading" | "done" | "failed";
 }
 
+/** What the console says of a page that could not be read. */
+const failureOf = (text: string, isContinued: boolean, isFollowUp: boolean): string => {
+  if (text) return isContinued ? "Load more stores failed:" : "Store search failed:";
+  return isFollowUp ? "Failed to load more stores:" : "Failed to load all stores:";
+};
+
 const nothing: Found = { stores: [], hasMore: true, status: "done" };
 
 /**
@@ -73,7 +79,7 @@ export const useOfferStores = (
       } while (!text && found.hasMore);
     } catch (error) {
       if (run !== latest.current) return;
-      console.error("Store search failed:", error);
+      console.error(failureOf(text, from.stores.length > 0, found !== from), error);
       show({ ...found, status: "failed" });
     }
   };

@@ -63,18 +63,22 @@ export const ProductChoiceFields = ({
           ref={choice.dateField}
           onDateChange={choice.setDate}
           timeRequired={choice.timeRequired}
-          disabled={dated.loading || hasExpired}
+          // Not while its price is asked for: the keyboard would lose its place in the field.
+          disabled={hasExpired}
         />
       )}
       <DatedPriceMessage {...dated} />
       {(variant.__typename !== "ProductVariantPriceDynamic" || dated.price) && (
-        <OfferQuantitySelect
-          quantity={purchase.quantity}
-          onQuantityChange={choice.setQuantity}
-          max={purchase.maximum}
-          disabled={hasExpired}
-          incrementTooltip={limitNote}
-        />
+        // By itself: it may come after the date, which must not go while this loads.
+        <Suspense fallback={<Skeleton className="h-12 w-35 rounded-full" />}>
+          <OfferQuantitySelect
+            quantity={purchase.quantity}
+            onQuantityChange={choice.setQuantity}
+            max={purchase.maximum}
+            disabled={hasExpired}
+            incrementTooltip={limitNote}
+          />
+        </Suspense>
       )}
       {limitNote && (
         <Text type="caption" className="text-neutral-dark md:hidden">

@@ -47,8 +47,9 @@ export const NamedTicketModal = ({
     setSaving(true);
     const holders: TicketHolder[] = [];
     for (let unit = 0; unit < quantity; unit += 1) {
-      // oxlint-disable-next-line no-await-in-loop -- the first wrong form keeps the focus
-      const holder = await forms.current.get(unit)?.getValues();
+      const isFirstWrong = holders.length === unit;
+      // oxlint-disable-next-line no-await-in-loop -- only the first wrong form takes the focus
+      const holder = await forms.current.get(unit)?.getValues(isFirstWrong);
       if (holder) holders.push(holder);
     }
     if (holders.length === quantity) await onSubmit(holders);

@@ -9,8 +9,8 @@ import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { ticketHolderSchema, type RequiredFields, type TicketHolder } from "./ticketHolderSchema";
 
 export interface TicketModalCustomerFormHandle {
-  /** Shows what is wrong; gives the holder when nothing is. */
-  getValues: () => Promise<TicketHolder | undefined>;
+  /** Shows what is wrong, and leads there if asked; gives the holder when nothing is. */
+  getValues: (shouldFocus: boolean) => Promise<TicketHolder | undefined>;
 }
 
 interface TicketModalCustomerFormProps {
@@ -41,8 +41,8 @@ export const TicketModalCustomerForm = ({
   }, [hadHolder, trigger]);
 
   useImperativeHandle(ref, () => ({
-    getValues: async () =>
-      (await trigger(undefined, { shouldFocus: true }))
+    getValues: async (shouldFocus) =>
+      (await trigger(undefined, { shouldFocus }))
         ? form.validationSchema.parse(getValues())
         : undefined,
   }));

@@ -45,8 +45,9 @@ interface ScoreInput {
 
 const checkScore = ({ score, comment }: ScoreInput) => {
   if (score != null && ![0, 1, 2].includes(score)) throw validationError({ score: "isIn" });
-  if (comment != null && (!comment.trim() || comment.length > 500))
-    throw validationError({ comment: "length" });
+  // An emoji is one character, as in the form.
+  const length = comment == null ? 1 : Array.from(comment.trim()).length;
+  if (length < 1 || length > 500) throw validationError({ comment: "length" });
 };
 
 const ownScore = (context: Context, id: string) => {

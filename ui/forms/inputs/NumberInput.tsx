@@ -12,6 +12,7 @@ import { useKeyboardAwareFocus } from "../../keyboard/useKeyboardAwareFocus";
 import { mergeRefs } from "../../mergeRefs";
 import { InputWrapper } from "../InputWrapper";
 import type { InputStatus } from "../useInputState";
+import { dropDecimals } from "./dropDecimals";
 import { cleanNumberText, keepInBounds } from "./numberText";
 
 export interface NumberInputProps extends Omit<ComponentProps<"input">, "className"> {
@@ -56,6 +57,8 @@ export const NumberInput = ({
     element.addEventListener("wheel", cancel, { passive: false });
     return () => element.removeEventListener("wheel", cancel);
   }, [ignoresWheel]);
+
+  useEffect(() => (isFloat || !input.current ? undefined : dropDecimals(input.current)), [isFloat]);
 
   const change = (event: ChangeEvent<HTMLInputElement>) => {
     const element = event.currentTarget;

@@ -10,7 +10,7 @@ interface TextAreaProps extends ComponentProps<"textarea"> {
   status?: InputStatus;
   resizable?: boolean;
   /** Inside a FormField: says how much may still be written, by the form's schema. */
-  charactersLeft?: boolean;
+  charactersLeft?: boolean | ((count: number) => string);
 }
 
 export const TextArea = ({
@@ -43,7 +43,12 @@ export const TextArea = ({
           }}
         />
       </InputWrapper>
-      {charactersLeft && props.name && <CharactersLeft name={props.name} />}
+      {charactersLeft && props.name && (
+        <CharactersLeft
+          name={props.name}
+          say={charactersLeft === true ? undefined : charactersLeft}
+        />
+      )}
     </div>
   );
 };

@@ -1,4 +1,5 @@
-import { formatDate, isBefore } from "../../../../core/dates/dates";
+import { useState } from "react";
+import { formatDate } from "../../../../core/dates/dates";
 import { TextField } from "../../TextField";
 import { useFormTexts } from "../../useFormTexts";
 import { DatePicker, type DatePickerProps } from "./DatePicker";
@@ -11,23 +12,22 @@ const atTime = (day: Date, time: string) => {
   return date;
 };
 
-/** A day and a time of day, kept between the bounds. */
+const midnight = "00:00";
+
+/** A day between the bounds and a time of day. Midnight stands for a time that isn't chosen yet. */
 export const DateTimePicker = ({ value = null, onChange, ...props }: DatePickerProps) => {
   const t = useFormTexts();
-  const { minDate, maxDate, disabled = false, status } = props;
-  const time = value ? formatDate(value, "HH:mm") : "";
-
-  const keep = (date: Date) => {
-    if (minDate && isBefore(date, minDate)) return minDate;
-    return maxDate && isBefore(maxDate, date) ? maxDate : date;
-  };
+  const { disabled = false, status } = props;
+  // On its way to 09:00 a time may be 00:00, which must not empty the field.
+  const [typed, setTyped] = useState<string>();
+  const time = value ? formatDate(value, "HH:mm") : midnight;
 
   return (
     <div className="flex w-full gap-2">
       <DatePicker
         {...props}
         value={value}
-        onChange={(day) => onChange?.(day && keep(atTime(day, time)))}
+        onChange={(day) => onChange?.(day && atTime(day, time))}
       />
       <TextField
         type="time"
@@ -35,10 +35,12 @@ export const DateTimePicker = ({ value = null, onChange, ...props }: DatePickerP
         aria-label={t("date.time")}
         status={status}
         disabled={disabled || !value}
-        value={time}
+        value={typed ?? (time === midnight ? "" : time)}
         onChange={({ target }) => {
-          if (value && target.value) onChange?.(keep(atTime(value, target.value)));
+          setTyped(target.value);
+          if (value && target.value) onChange?.(atTime(value, target.value));
         }}
+        onBlur={() => setTyped(undefined)}
       />
     </div>
   );

@@ -1,0 +1,31 @@
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
+import { afterEach, expect, test } from "vitest";
+import { DateTimePicker } from "./DateTimePicker";
+
+afterEach(cleanup);
+
+const Visit = ({ at }: { at: Date }) => {
+  const [date, setDate] = useState<Date | null>(at);
+  return (
+    <>
+      <DateTimePicker value={date} onChange={setDate} />
+      <output>{date?.toString()}</output>
+    </>
+  );
+};
+const time = () => screen.getByLabelText("date.time");
+const type = (value: string) => fireEvent.change(time(), { target: { value } });
+
+test("a day has no time until one is chosen", () => {
+  render(<Visit at={new Date(2027, 0, 5)} />);
+  expect(time()).toHaveProperty("value", "");
+  type("14:30");
+  expect(screen.getByRole("status").textContent).toBe(new Date(2027, 0, 5, 14, 30).toString());
+
+  // The first digit of "09:00".
+  type("00:00");
+  expect(time()).toHaveProperty("value", "00:00");
+  fireEvent.blur(time());
+  expect(time()).toHaveProperty("value", "");
+});
