@@ -25,10 +25,10 @@ export const GeoRadiusInput = ({ radius = defaultRadiusKm, onChange }: GeoRadius
   }
 
   const change = (next: number | null) => {
-    if (next !== null && (next > maxRadiusKm || next < 0)) return;
+    // An emptied field, or a first 0, waits for its number.
+    if (next && (next > maxRadiusKm || next < minRadiusKm)) return;
     setShown(next);
     report.cancel();
-    // An emptied field waits for its new number.
     if (next) report(next);
   };
 

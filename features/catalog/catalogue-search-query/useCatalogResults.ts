@@ -59,7 +59,7 @@ export const useCatalogResults = (
 
   const ask = async (page: number): Promise<Shown> => {
     const parameters = await buildCatalogSearchParams(search, allowanceFilter, viewer.id);
-    if (!parameters) return { ...shown, key };
+    if (!parameters) return { ...shown, key, hasFailed: false };
     const answer = await searchCampaigns<CampaignHit>(searchClient, campaignIndex.txt, {
       ...parameters,
       page,
@@ -84,6 +84,8 @@ export const useCatalogResults = (
 
   const start = useEffectEvent(load);
   const isPending = shown.key !== key;
+  // Another search gives up the page that was to follow.
+  if (isPending && isLoadingMore) setIsLoadingMore(false);
   useEffect(() => {
     // Back at the search that is shown, the answer to the one between doesn't count any more.
     latest.current += 1;
