@@ -21,7 +21,11 @@ const NoFavorites = () => {
       imgSrc={HeartImage2}
       title={t(`${texts}.emptyTitle`)}
       message={t(`${texts}.emptyText`)}
-      action={<ButtonLink to="/catalog">{t(`${texts}.cta`)}</ButtonLink>}
+      action={
+        <ButtonLink to="/catalog" iconRight="ArrowRightOutline">
+          {t(`${texts}.cta`)}
+        </ButtonLink>
+      }
     />
   );
 };
