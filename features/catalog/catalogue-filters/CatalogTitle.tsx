@@ -33,7 +33,7 @@ export const CatalogTitle = (props: CatalogTitleProps) => {
       key={`${key} ${searched} ${isCounted && totalCount}`}
       type="heading-1"
       as="h1"
-      className="transition duration-250 starting:-translate-y-1.5 starting:opacity-0"
+      className="wrap-anywhere transition duration-250 starting:-translate-y-1.5 starting:opacity-0"
     >
       {searched ? (
         <Translation

@@ -35,7 +35,8 @@ export const FavoritesPage = () => {
   const texts = "components.FavoritesPage";
   const favorites = useFavorites();
   const { campaigns, total, loading, hasFailed, hasFailedMore, hasMore, loadMore } = favorites;
-  const title = t(`${texts}.title`, { count: total });
+  const isCounted = !hasFailed && (total > 0 || !loading);
+  const title = isCounted ? t(`${texts}.title`, { count: total }) : t(`${texts}.header`);
 
   const content = () => {
     if (hasFailed) return <QueryError onRetry={() => favorites.refetch()} />;
