@@ -33,7 +33,12 @@ export const GeoRadiusInput = ({ radius = defaultRadiusKm, onChange }: GeoRadius
   };
 
   return (
-    <div className="flex flex-col gap-2 rounded-lg bg-neutral-lightest p-3">
+    <div
+      // What is chosen counts at once when the panel may be about to close.
+      onBlur={report.flush}
+      onPointerUp={report.flush}
+      className="flex flex-col gap-2 rounded-lg bg-neutral-lightest p-3"
+    >
       <Text id={id} type="caption" semibold>
         {t("components.Geo.GeoRadiusInput.label")}
       </Text>
