@@ -26,8 +26,10 @@ test("a search and its filters live in the address: they survive reload, Back an
       .getByText(/results for "cinema"/)
       .waitFor();
 
-    await page.getByRole("button", { name: "Offer types" }).click();
-    await page.getByRole("checkbox", { name: "Gift card" }).click();
+    // By keyboard alone: the menu's code arrives with the first press.
+    await page.getByRole("button", { name: "Offer types" }).press("Enter");
+    await page.getByRole("checkbox", { name: "Gift card" }).waitFor();
+    for (const key of ["Tab", "Tab", "Space"]) await page.keyboard.press(key);
     await page.keyboard.press("Escape");
     const chip = page.getByRole("button", { name: "Remove the filter: Gift card" });
     await chip.waitFor();
@@ -104,6 +106,13 @@ test("a phone filters in a drawer, by region too", () =>
         .getByText(/^\d+ results?$/)
         .first()
         .waitFor();
+      await page.getByRole("button", { name: "Show map" }).click();
+      await page.waitForURL(/bounds=/);
+      await page.getByRole("button", { name: "Back to list" }).click();
+      await page.waitForURL(/show_map=false$/);
+      await page.goBack();
+      await page.goBack();
+      await page.waitForURL(/province=%2253%22[^b]*$/);
       await page.goBack();
       await page.waitForURL(/\/catalog\/?$/);
       expect(await page.getByText(/^\d+ results?$/).count()).toBe(0);

@@ -23,7 +23,7 @@ export const ButtonClearRefinements = ({ variant }: { variant: "icon" | "text" }
       color="neutral"
       {...(variant === "icon"
         ? { iconOnly: "CrossOutline", "aria-label": label, title: label }
-        : { children: label, size: "small" })}
+        : { children: label, size: "small", className: "-ml-4" })}
     />
   );
 };

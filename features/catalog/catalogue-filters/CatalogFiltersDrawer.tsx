@@ -31,7 +31,8 @@ export const CatalogFiltersDrawer = ({ children }: { children: ReactNode }) => {
         className="lg:hidden"
       >
         {children}
-        <div className="sticky bottom-0 bg-white pt-4">
+        {/* Down to the drawer's edge: nothing shows below the button. */}
+        <div className="sticky bottom-0 bg-white pt-4 after:absolute after:inset-x-0 after:top-full after:h-5 after:bg-white">
           <Button fluid onClick={() => setIsOpen(false)}>
             {t(`${texts}.close`)}
           </Button>

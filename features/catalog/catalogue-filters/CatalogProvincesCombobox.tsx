@@ -1,4 +1,4 @@
-import { useId, useState } from "react";
+import { useId } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { toast } from "../../../core/notices/toasts";
@@ -6,7 +6,7 @@ import { Loader } from "../../../ui/controls/Loader";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
-import { getCurrentPosition } from "../user-position/getCurrentPosition";
+import { useLocate } from "../user-position/useLocate";
 
 interface CatalogProvincesComboboxProps {
   isActive: boolean;
@@ -23,20 +23,17 @@ export const CatalogProvincesCombobox = ({
   const { t } = useTranslation("catalog");
   const { track } = useTracking();
   const switchId = useId();
-  const [isLocating, setIsLocating] = useState(false);
+  const { isLocating, locate } = useLocate();
   const texts = "components.Geo.CatalogProvincesCombobox";
 
-  const locate = async () => {
-    setIsLocating(true);
-    try {
-      const { coords } = await getCurrentPosition();
-      track("u_catalog_aroundme-button_click");
-      onPosition(coords);
-    } catch {
-      toast.error(t(`${texts}.error`));
-    }
-    setIsLocating(false);
-  };
+  const searchAround = () =>
+    locate({
+      onFound: (coords) => {
+        track("u_catalog_aroundme-button_click");
+        onPosition(coords);
+      },
+      onFailed: () => toast.error(t(`${texts}.error`)),
+    });
 
   return (
     <div className="flex flex-col gap-1">
@@ -52,7 +49,7 @@ export const CatalogProvincesCombobox = ({
           checked={isActive || isLocating}
           disabled={isLocating}
           onChange={(event) => {
-            if (event.target.checked) void locate();
+            if (event.target.checked) void searchAround();
             else onSwitchOff();
           }}
         />

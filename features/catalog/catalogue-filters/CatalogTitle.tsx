@@ -26,18 +26,20 @@ export const CatalogTitle = (props: CatalogTitleProps) => {
   const { t } = useTranslation("catalog");
   const { params, totalCount = 0 } = props;
   const key = titleKey(props);
+  const searched = key.startsWith("searched") ? params.q : undefined;
+  const isCounted = key === "searched" || key === "allWithCount";
   return (
     <Text
-      key={`${key} ${params.q ?? ""} ${totalCount}`}
+      key={`${key} ${searched} ${isCounted && totalCount}`}
       type="heading-1"
       as="h1"
-      className="transition duration-250 starting:-translate-y-1.5 starting:opacity-0"
+      className="wrap-anywhere transition duration-250 starting:-translate-y-1.5 starting:opacity-0"
     >
-      {params.q && key.startsWith("searched") ? (
+      {searched ? (
         <Translation
           i18nKey={`catalog:components.CatalogTitle.${key}`}
           count={totalCount}
-          values={{ search: stripSearchPunctuation(params.q) }}
+          values={{ search: stripSearchPunctuation(searched) }}
           components={{ 1: <span className="text-primary-dark" /> }}
         />
       ) : (

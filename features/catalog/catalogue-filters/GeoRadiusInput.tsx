@@ -25,15 +25,20 @@ export const GeoRadiusInput = ({ radius = defaultRadiusKm, onChange }: GeoRadius
   }
 
   const change = (next: number | null) => {
-    if (next !== null && (next > maxRadiusKm || next < 0)) return;
+    // An emptied field, or a first 0, waits for its number.
+    if (next && (next > maxRadiusKm || next < minRadiusKm)) return;
     setShown(next);
     report.cancel();
-    // An emptied field waits for its new number.
     if (next) report(next);
   };
 
   return (
-    <div className="flex flex-col gap-2 rounded-lg bg-neutral-lightest p-3">
+    <div
+      // What is chosen counts at once when the panel may be about to close.
+      onBlur={report.flush}
+      onPointerUp={report.flush}
+      className="flex flex-col gap-2 rounded-lg bg-neutral-lightest p-3"
+    >
       <Text id={id} type="caption" semibold>
         {t("components.Geo.GeoRadiusInput.label")}
       </Text>

@@ -1,5 +1,5 @@
 import type { Map as LeafletMap } from "leaflet";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { MapContainer, TileLayer, ZoomControl } from "react-leaflet";
 import "leaflet/dist/leaflet.css";
@@ -42,11 +42,16 @@ export const CatalogMap = ({ items, loading, hasNextPage, className }: CatalogMa
   const opening = openingView(search);
   const frame = cn("relative isolate flex overflow-hidden bg-neutral-lightest", className);
 
+  const hasNoKey = !isKeyLoading && !data?.stadiaKey;
+  useEffect(() => {
+    if (hasNoKey) console.error("Stadia Maps API key not found", error);
+  }, [hasNoKey, error]);
+
   const refresh = () => {
     setIsMapLoaded(false);
     setHasFailed(false);
     setIdentity(`main-map-${Date.now()}`);
-    if (!data?.stadiaKey) void refetch().catch(() => {});
+    if (hasNoKey) void refetch().catch(() => {});
   };
 
   if (isKeyLoading)

@@ -11,6 +11,7 @@ import { OfferTypeBadge } from "../catalogue-search-query/OfferTypeBadge";
 import { FavoriteBadge } from "../favourites/FavoriteBadge";
 import { FavoriteOrigin } from "../favourites/favouriteOrigins";
 import type { MapCampaign } from "./mapPoints";
+import { MissingCardInformation } from "./MissingCardInformation";
 
 interface CatalogMapCampaignCardProps {
   campaign: MapCampaign;
@@ -22,7 +23,7 @@ export const CatalogMapCampaignCard = ({ campaign, className }: CatalogMapCampai
   const { track } = useTracking();
   const { objectID, name, campaignThumbnailUrl, brandLogoUrl, types, categories } = campaign;
   const information = useCampaignCardInformation(objectID);
-  if (!information) return null;
+  if (!information) return <MissingCardInformation campaignId={objectID} />;
   const { fundSubventionsCount: count, isFavorite } = information;
   const [firstType] = types;
 

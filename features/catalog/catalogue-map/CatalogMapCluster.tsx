@@ -2,6 +2,7 @@ import { memo } from "react";
 import { useTranslation } from "react-i18next";
 import { Marker, useMap } from "react-leaflet";
 import type { ClusterIndex } from "./clusters";
+import { flyTo } from "./flyTo";
 import { clusterIcon } from "./mapIcons";
 import { onPress } from "./onPress";
 
@@ -18,8 +19,7 @@ export const CatalogMapCluster = memo(
   ({ lat, lng, count, clusterId, index }: CatalogMapClusterProps) => {
     const { t } = useTranslation("catalog");
     const map = useMap();
-    const split = () =>
-      map.flyTo([lat, lng], index.getClusterExpansionZoom(clusterId), { duration: 1 });
+    const split = () => flyTo(map, [lat, lng], index.getClusterExpansionZoom(clusterId), 1);
     return (
       <Marker
         position={[lat, lng]}

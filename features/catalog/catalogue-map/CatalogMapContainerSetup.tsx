@@ -1,11 +1,11 @@
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useMap } from "react-leaflet";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { toast } from "../../../core/notices/toasts";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Tooltip } from "../../../ui/controls/Tooltip";
-import { getCurrentPosition } from "../user-position/getCurrentPosition";
+import { useLocate } from "../user-position/useLocate";
+import { flyTo } from "./flyTo";
 import { visibleBounds } from "./leafletBounds";
 import { boundsToSearchParam } from "./mapBounds";
 import { MapOverlay } from "./MapOverlay";
@@ -17,30 +17,31 @@ export const CatalogMapContainerSetup = () => {
   const { t } = useTranslation("catalog");
   const { track } = useTracking();
   const map = useMap();
-  const { search, replaceSearch } = useMapSearch();
-  const [isLocating, setIsLocating] = useState(false);
+  const { replaceSearch } = useMapSearch();
+  const { isLocating, locate } = useLocate();
   const texts = "components.CatalogMapContainerSetup";
 
-  const locate = async () => {
+  const flyToDevice = () => {
     track("u_catalog_map_click_geolocate");
-    setIsLocating(true);
-    try {
-      const { latitude: lat, longitude: lng } = (await getCurrentPosition()).coords;
-      map.once("moveend", () =>
-        replaceSearch({
-          ...search,
-          lat,
-          lng,
-          bounds: boundsToSearchParam(visibleBounds(map)),
-          radius: undefined,
-        }),
-      );
-      map.flyTo([lat, lng], defaultFlyToZoom);
-    } catch (error) {
-      const text = error instanceof Error && error.message;
-      toast.error(text || t(`${texts}.userLocationError`));
-    }
-    setIsLocating(false);
+    return locate({
+      onFound: ({ latitude: lat, longitude: lng }) => {
+        // The list may have taken the map's place since.
+        if (!map.getContainer().isConnected) return;
+        map.once("moveend", () =>
+          replaceSearch({
+            lat,
+            lng,
+            bounds: boundsToSearchParam(visibleBounds(map)),
+            radius: undefined,
+          }),
+        );
+        flyTo(map, [lat, lng], defaultFlyToZoom);
+      },
+      onFailed: (error) => {
+        const text = error instanceof Error && error.message;
+        toast.error(text || t(`${texts}.userLocationError`));
+      },
+    });
   };
 
   return (
@@ -50,7 +51,7 @@ export const CatalogMapContainerSetup = () => {
           icon="GeolocOutline"
           label={t(`${texts}.userLocationTooltip`)}
           loading={isLocating}
-          onClick={() => void locate()}
+          onClick={() => void flyToDevice()}
           className="bg-white shadow-md"
         />
       </Tooltip>

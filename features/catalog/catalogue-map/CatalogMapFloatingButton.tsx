@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
+import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 
 interface CatalogMapFloatingButtonProps {
   isMapVisible: boolean;
@@ -14,15 +15,20 @@ export const CatalogMapFloatingButton = ({
   className,
 }: CatalogMapFloatingButtonProps) => {
   const { t } = useTranslation("catalog");
-  const texts = "components.CatalogMapFloatingButton";
+  const isWide = useMediaWidth("tablet");
+  const icon = isMapVisible ? "ListOutline" : "MapOutline";
+  const label = t(
+    `components.CatalogMapFloatingButton.${isMapVisible ? "view_catalog" : "view_map"}`,
+  );
   return (
     <Button
       color="black"
-      iconLeft={isMapVisible ? "ListOutline" : "MapOutline"}
       onClick={onClick}
       className={cn("rounded-full bg-neutral-darkest/80 shadow-lg backdrop-blur-md", className)}
-    >
-      {t(`${texts}.${isMapVisible ? "view_catalog" : "view_map"}`)}
-    </Button>
+      // A phone's map has no room for words.
+      {...(isMapVisible && !isWide
+        ? { iconOnly: icon, "aria-label": label }
+        : { iconLeft: icon, children: label })}
+    />
   );
 };

@@ -1,6 +1,7 @@
 import type { Map as LeafletMap } from "leaflet";
 import { useEffect, useRef, useState, type ReactNode } from "react";
 import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
+import { flyTo } from "./flyTo";
 import { MapSearchSync } from "./MapSearchSync";
 import { mapSearchParams, openingView } from "./mapView";
 
@@ -32,8 +33,7 @@ export const CatalogMapViewController = ({
     if (!needsFlight || !isMapLoaded || loading || hasFlown.current) return;
     hasFlown.current = true;
     const { center, zoom, duration } = opening;
-    const animate = !matchMedia("(prefers-reduced-motion: reduce)").matches;
-    map.flyTo(center, zoom, { duration, animate });
+    flyTo(map, center, zoom, duration);
   }, [map, needsFlight, opening, isMapLoaded, loading]);
 
   return (

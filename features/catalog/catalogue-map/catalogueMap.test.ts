@@ -24,8 +24,9 @@ test("an area is written with five decimals and read back", () => {
   expect(boundsToSearchParam(box(1, 2, Number.NaN, 4))).toBeUndefined();
 });
 
-test.each([undefined, "", "1,2,3", "1,2,3,4,5", "1,2,x,4", "1,2,,4"])("%s is no area", (text) =>
-  expect(parseBoundsSearchParam(text)).toBeUndefined(),
+test.each([undefined, "", "1,2,3", "1,2,3,4,5", "1,2,x,4", "1,2,,4", "1,2,91,4"])(
+  "%s is no area",
+  (text) => expect(parseBoundsSearchParam(text)).toBeUndefined(),
 );
 
 test.each([

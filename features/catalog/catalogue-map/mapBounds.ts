@@ -27,6 +27,8 @@ export const parseBoundsSearchParam = (text: string | undefined): Bounds | undef
   const limits = text?.split(",").map((part) => (part.trim() ? Number(part) : Number.NaN)) ?? [];
   if (limits.length !== 4 || !limits.every(Number.isFinite)) return undefined;
   const [south, west, north, east] = limits as [number, number, number, number];
+  // Off the globe, the index refuses to search.
+  if (Math.abs(south) > 90 || Math.abs(north) > 90) return undefined;
   return { south, west, north, east };
 };
 

@@ -8,7 +8,12 @@ import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
 export const useMapSearch = () => {
   const search = useSearch({ from: "/_authenticated-layout/catalog/" });
   const navigate = useNavigate();
-  const replaceSearch = (next: CatalogSearch) =>
-    void navigate({ to: "/catalog", search: next, replace: true, resetScroll: false });
+  const replaceSearch = (change: CatalogSearch) =>
+    void navigate({
+      to: "/catalog",
+      search: (current: CatalogSearch) => ({ ...current, ...change }),
+      replace: true,
+      resetScroll: false,
+    });
   return { search, replaceSearch };
 };

@@ -31,6 +31,8 @@ export const Catalog = () => {
   const isSlow = useDelayed(results.isPending, 400);
   const isWide = useMediaWidth("laptop");
   const showMap = search.show_map ?? false;
+  // A count stands with what was searched, not with what is asked since.
+  const found = { ...results.search, show_map: showMap };
   useTrackOnMount("u_catalog_explore-page_visit");
 
   const refresh = () => Promise.all([refetch(), results.refreshCardInfos()]);
@@ -39,7 +41,7 @@ export const Catalog = () => {
   return (
     <>
       <title>{`${t(`views.Header.${showMap ? "mapTitle" : "title"}`)} · Plenvo`}</title>
-      <CatalogHeader search={search} count={results.nbHits} isBusy={isBusy} />
+      <CatalogHeader search={found} count={results.nbHits} isBusy={isBusy} />
       <PullToRefresh onRefresh={refresh}>
         <ProgressBar
           className={cn(
@@ -50,7 +52,7 @@ export const Catalog = () => {
         <div className="mx-auto flex w-full max-w-7xl flex-col gap-4 px-4 py-4 md:gap-6 md:px-8 md:py-8">
           <div className="hidden md:block">
             <CatalogTitle
-              params={search}
+              params={found}
               totalCount={results.nbHits}
               loading={isSlow || (results.isPending && !results.items.length)}
               showMap={showMap}

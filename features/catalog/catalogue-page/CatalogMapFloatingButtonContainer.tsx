@@ -10,7 +10,10 @@ interface CatalogMapFloatingButtonContainerProps {
   pending: boolean;
 }
 
-/** The switch to the map, over the bottom of the page while the list scrolls. */
+/**
+ * The switch to the map, over the bottom of the page while the list scrolls; and on the map the one
+ * back, where no other stands above it.
+ */
 export const CatalogMapFloatingButtonContainer = (
   place: CatalogMapFloatingButtonContainerProps,
 ) => {
@@ -20,7 +23,10 @@ export const CatalogMapFloatingButtonContainer = (
     <div
       inert={!isVisible}
       className={cn(
-        "pointer-events-none fixed inset-x-0 bottom-[calc(4.5rem+env(safe-area-inset-bottom))] z-20 flex justify-center transition-opacity duration-300 md:bottom-6 md:left-64",
+        "pointer-events-none flex justify-center transition-opacity duration-300",
+        isMapVisible
+          ? "absolute top-18 right-4 z-1 md:inset-x-0 md:top-auto md:bottom-8 xl:hidden"
+          : "fixed inset-x-0 bottom-[calc(4.5rem+env(safe-area-inset-bottom))] z-20 md:bottom-6 md:left-64",
         !isVisible && "opacity-0",
       )}
     >

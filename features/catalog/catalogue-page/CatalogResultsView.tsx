@@ -35,14 +35,21 @@ export const CatalogResultsView = ({ results, q, showMap }: CatalogResultsViewPr
   if (hasFailed) return <QueryError onRetry={results.retry} />;
   if (showMap)
     return (
-      <Suspense fallback={<PageLoader />}>
-        <CatalogMap
-          items={items}
-          loading={isLoading}
-          hasNextPage={results.totalPages > 1}
-          className="h-[calc(100dvh-12rem)] min-h-96 transition-opacity duration-300 max-md:-mx-4 max-md:-mb-4 md:h-[calc(100dvh-15rem)] md:rounded-xl starting:opacity-0"
+      <div className="relative max-md:-mx-4 max-md:-mb-4">
+        <Suspense fallback={<PageLoader />}>
+          <CatalogMap
+            items={items}
+            loading={isLoading}
+            hasNextPage={results.totalPages > 1}
+            className="h-[calc(100dvh-12rem)] min-h-96 transition-opacity duration-300 md:h-[calc(100dvh-15rem)] md:rounded-xl starting:opacity-0"
+          />
+        </Suspense>
+        <CatalogMapFloatingButtonContainer
+          listRef={listRef}
+          targetRef={targetRef}
+          pending={isPending}
         />
-      </Suspense>
+      </div>
     );
   if (!items.length && !isLoading) return <CatalogEmptyState search={q} showResetFilters />;
   return (

@@ -28,7 +28,7 @@ export const CatalogEmptyState = ({
       <Text type="heading-3" as="h2" className="mt-2">
         {t(`${texts}.title`)}
       </Text>
-      <Text className="max-w-md text-neutral-medium">
+      <Text className="max-w-md wrap-anywhere text-neutral-medium">
         {search ? (
           <Translation
             i18nKey={`${texts}.searched_message`}

@@ -40,6 +40,7 @@ test.each<[string, CatalogSearch, object]>([
     { province: "53", lat: 48.2, lng: -2.9 },
     { insidePolygon: brittany, ...rules(false) },
   ],
+  ["a broken area, which the index would refuse", { lat: 1, lng: 2, bounds: "x" }, rules(true)],
   ["a region that nobody drew", { province: "99" }, rules(true)],
   [
     "the area of a map",

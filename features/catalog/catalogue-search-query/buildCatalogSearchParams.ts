@@ -1,5 +1,6 @@
 import type { SearchParamsObject } from "algoliasearch/lite";
 import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
+import { parseBoundsSearchParam, type Bounds } from "../catalogue-map/mapBounds";
 import { loadRegionPolygon } from "./loadRegionPolygon";
 import { offerTypesForSearchType } from "./offerTypesForSearchType";
 
@@ -26,10 +27,13 @@ const facetFiltersOf = ({ type = [], cat = [], internaloffer }: CatalogSearch) =
   ];
 };
 
-const placeOf = ({ bounds, lat, lng, radius }: CatalogSearch): SearchParamsObject => {
-  if (bounds) return { insideBoundingBox: [bounds.split(",").map(Number)] };
+const placeOf = (
+  area: Bounds | undefined,
+  { lat, lng, radius }: CatalogSearch,
+): SearchParamsObject => {
+  if (area) return { insideBoundingBox: [[area.south, area.west, area.north, area.east]] };
   if (lat === undefined || lng === undefined || !radius) return {};
-  return { aroundLatLng: `${lat}, ${lng}`, aroundRadius: radius * 1000 };
+  return { aroundLatLng: `${lat}, ${lng}`, aroundRadius: Math.round(radius * 1000) };
 };
 
 /** What to ask of the index for a search; nothing while a map doesn't know its area yet. */
@@ -39,16 +43,18 @@ export const buildCatalogSearchParams = async (
   allowanceFilter: string | null | undefined,
   userToken: string,
 ): Promise<SearchParamsObject | undefined> => {
-  const { q, show_map: isMap = false, bounds, lat, lng, radius, province } = search;
-  if (isMap && !bounds) return undefined;
+  const { q, show_map: isMap = false, lat, lng, radius, province } = search;
+  // A broken area is none: the index would refuse the whole search.
+  const area = parseBoundsSearchParam(search.bounds);
+  if (isMap && !area) return undefined;
   const outline = await loadRegionPolygon(search);
   const isMapOfRegion = isMap && province && lat !== undefined && lng !== undefined;
   // The service's own order and rules make no sense within a place.
-  const isEverywhere = !bounds && !radius && !outline;
+  const isEverywhere = !area && !radius && !outline;
 
   return {
     ...(q && { query: q }),
-    ...placeOf(search),
+    ...placeOf(area, search),
     ...(outline && !isMapOfRegion && { insidePolygon: outline.p }),
     ...(allowanceFilter && { filters: allowanceFilter }),
     userToken,

@@ -46,7 +46,7 @@ const start = (q: string, searchClient = connect()) => {
   );
   const hook = renderHook(
     (search: CatalogSearch) => useCatalogResults(search, { allowanceFilter: null, skip: false }),
-    { wrapper, initialProps: { q } },
+    { wrapper, initialProps: { q } as CatalogSearch },
   );
   return {
     ...hook,
@@ -81,6 +81,14 @@ test("only the answer to the latest search counts", async () => {
   await answer("d 0");
   expect(shown()).toBe("c1 c2");
   expect(result.current.isLoading).toBe(false);
+
+  // A page that was to follow is given up with its search.
+  act(() => void result.current.showMore());
+  rerender({ q: "e" });
+  await wait();
+  rerender({ q: "c" });
+  await wait();
+  expect(result.current.isLoading).toBe(false);
 });
 
 test("pages follow one another; one that fails leaves those before it", async () => {
@@ -107,6 +115,13 @@ test("a search that fails shows nothing of the one before, and can be tried agai
   rerender({ q: "b" });
   await answer("b 0", 400);
   expect(result.current).toMatchObject({ hasFailed: true, isPending: false });
+  // A map finds its area first, and must open for that.
+  rerender({ q: "b", show_map: true });
+  await wait();
+  expect(result.current).toMatchObject({ hasFailed: false, isPending: false });
+
+  rerender({ q: "b" });
+  await answer("b 0", 400);
   act(() => void result.current.retry());
   await answer("b 0");
   expect(shown()).toBe("b1 b2");

@@ -18,7 +18,8 @@ import {
 } from "./catalogResults";
 
 interface Shown {
-  /** Of the search that the results belong to. */
+  /** What the results belong to. */
+  search: CatalogSearch;
   key: string;
   results: CatalogResults;
   hasFailed: boolean;
@@ -46,7 +47,7 @@ export const useCatalogResults = (
   const key = JSON.stringify([search, allowanceFilter, viewer.id, campaignIndex.txt]);
   const [shown, setShown] = useState<Shown>(() => {
     const last = lastShown.get(searchClient);
-    return last?.key === key ? last : { key: "", results: noResults, hasFailed: false };
+    return last?.key === key ? last : { search: {}, key: "", results: noResults, hasFailed: false };
   });
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const latest = useRef(0);
@@ -59,12 +60,12 @@ export const useCatalogResults = (
 
   const ask = async (page: number): Promise<Shown> => {
     const parameters = await buildCatalogSearchParams(search, allowanceFilter, viewer.id);
-    if (!parameters) return { ...shown, key };
+    if (!parameters) return { ...shown, search, key, hasFailed: false };
     const answer = await searchCampaigns<CampaignHit>(searchClient, campaignIndex.txt, {
       ...parameters,
       page,
     });
-    return { key, results: withAnswer(shown.results, answer), hasFailed: false };
+    return { search, key, results: withAnswer(shown.results, answer), hasFailed: false };
   };
 
   const load = async (page: number) => {
@@ -73,7 +74,7 @@ export const useCatalogResults = (
     const next = await ask(page).catch(() => undefined);
     if (current === latest.current) {
       // A page more can be asked for again; a search that failed has nothing to show.
-      setShown(next ?? { ...shown, key, hasFailed: page === 0 });
+      setShown(next ?? { ...shown, search, key, hasFailed: page === 0 });
       setIsLoadingMore(false);
       if (next) {
         lastShown.set(searchClient, next);
@@ -84,6 +85,8 @@ export const useCatalogResults = (
 
   const start = useEffectEvent(load);
   const isPending = shown.key !== key;
+  // Another search gives up the page that was to follow.
+  if (isPending && isLoadingMore) setIsLoadingMore(false);
   useEffect(() => {
     // Back at the search that is shown, the answer to the one between doesn't count any more.
     latest.current += 1;
@@ -100,6 +103,8 @@ export const useCatalogResults = (
   const items = results.pages.flat();
   return {
     items,
+    /** The search that found them: the one before while another is under way. */
+    search: hasFailed ? {} : shown.search,
     nbHits: results.nbHits,
     totalPages: results.nbPages,
     queryID: results.queryID,

@@ -38,7 +38,7 @@ export const DiscoverCampaignCard = ({
   const badgePlace = "absolute top-3 right-3 max-w-[calc(100%-4.5rem)]";
 
   return (
-    <article className={cn("campaign-card", className)}>
+    <article className={cn("campaign-card campaign-card--in-row", className)}>
       <div className={cn("campaign-card__picture", pictureHeights[variant])}>
         <CampaignPicture
           src={campaign.thumbnailURL}

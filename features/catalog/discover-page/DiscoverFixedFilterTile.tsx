@@ -1,11 +1,12 @@
 import { useNavigate } from "@tanstack/react-router";
-import { useState, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { toast } from "../../../core/notices/toasts";
 import { Loader } from "../../../ui/controls/Loader";
 import { Text } from "../../../ui/text/Text";
-import { getCurrentPosition } from "../user-position/getCurrentPosition";
+import { aroundPoint } from "../catalogue-filters/filterChanges";
+import { useLocate } from "../user-position/useLocate";
 
 interface DiscoverFixedFilterTileProps {
   description: string;
@@ -27,28 +28,18 @@ export const DiscoverFixedFilterTile = ({
   const { t } = useTranslation();
   const { track } = useTracking();
   const navigate = useNavigate();
-  const [isLocating, setIsLocating] = useState(false);
+  const { isLocating, locate } = useLocate();
 
-  const searchAround = async (radius: number) => {
+  const searchAround = (radius: number) => {
     track("u_catalog_discover-page-aroundme-button_click");
-    setIsLocating(true);
-    try {
-      const { latitude: lat, longitude: lng } = (await getCurrentPosition()).coords;
-      await navigate({
-        to,
-        search: (current) => ({
-          ...current,
-          lat,
-          lng,
-          radius,
-          province: undefined,
-          bounds: undefined,
+    return locate({
+      onFound: ({ latitude, longitude }) =>
+        void navigate({
+          to,
+          search: (current) => ({ ...current, ...aroundPoint(latitude, longitude, radius) }),
         }),
-      });
-    } catch {
-      toast.error(t("discover.fixedFilters.aroundMe.error"));
-    }
-    setIsLocating(false);
+      onFailed: () => toast.error(t("discover.fixedFilters.aroundMe.error")),
+    });
   };
   const handleClick = () => {
     if (isLocating) return;

@@ -7,7 +7,12 @@ import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutCon
 import { cn } from "../../../ui/cn";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
-import { createStoriesWidget, type StoriesWidget, type Story } from "./storiesWidget";
+import {
+  createStoriesWidget,
+  type PressedStory,
+  type SeenStory,
+  type StoriesWidget,
+} from "./storiesWidget";
 import { storyAction } from "./storyAction";
 
 const displayOptions = (isSmall: boolean, color: string | null | undefined) => ({
@@ -24,8 +29,8 @@ const displayOptions = (isSmall: boolean, color: string | null | undefined) => (
   storyGroupTextLineHeight: "20px",
 });
 
-const idsOf = ({ id, group_id: groupId }: Story) => ({
-  story_id: String(id ?? ""),
+const idsOf = (storyId?: number | string, groupId?: number | string) => ({
+  story_id: String(storyId ?? ""),
   group_id: String(groupId ?? ""),
 });
 
@@ -40,13 +45,13 @@ export const StoriesStrip = ({ token, language }: StoriesStripProps) => {
   const { track } = useTracking();
   const { history } = useRouter();
   const place = useRef<HTMLDivElement>(null);
-  const [isLoaded, setIsLoaded] = useState(false);
+  const [status, setStatus] = useState<"waiting" | "shown" | "absent">("waiting");
   const isSmall = !useMediaWidth("tablet") || env.APP_IS_MOBILE_NATIVE;
   const color = featureConfig?.identityCustomisation?.colorPrimary;
 
-  const follow = useEffectEvent((story: Story, widget: StoriesWidget) => {
+  const follow = useEffectEvent((story: PressedStory, widget: StoriesWidget) => {
     track("u_catalog_discover-page_storyly_action_clicked", {
-      ...idsOf(story),
+      ...idsOf(story.id, story.group_id),
       story_action_url: story.actionUrl ?? "",
       story_name: story.name ?? "",
       story_seen: story.seen ?? false,
@@ -55,49 +60,56 @@ export const StoriesStrip = ({ token, language }: StoriesStripProps) => {
     const action = storyAction(story.actionUrl, env.APP_APP_URL);
     if (action?.kind === "page") openInNewTab(action.address);
     if (action?.kind !== "screen") return;
+    // First: closing writes the address that it finds.
+    widget.close();
     history.replace(action.path);
-    widget.close?.();
   });
-  const reportView = useEffectEvent((story: Story) =>
-    track("u_catalog_discover-page_storyly_viewed", idsOf(story)),
+  const reportView = useEffectEvent(({ story_id: id, group }: SeenStory) =>
+    track("u_catalog_discover-page_storyly_viewed", idsOf(id, group?.group_id)),
   );
 
   useEffect(() => {
     if (!language) return undefined;
     let widget: StoriesWidget | undefined;
     let isGone = false;
-    void createStoriesWidget().then((created) => {
+    const start = async () => {
+      const created = await createStoriesWidget();
       if (isGone) return;
       widget = created;
+      created.on("loaded", () => setStatus("shown"));
+      created.on("loadFailed", () => setStatus("absent"));
+      created.on("noStoryGroup", () => setStatus("absent"));
+      created.on("storyViewed", (story) => reportView(story));
+      created.on("actionClicked", (story) => follow(story, created));
       place.current?.replaceChildren(created);
       created.init({
         token,
         segments: [language, companyId, env.APP_ENV],
-        ...displayOptions(isSmall, color),
-        events: {
-          loaded: () => setIsLoaded(true),
-          storyViewed: (story) => reportView(story),
-          actionClicked: (story) => follow(story, created),
-        },
+        props: displayOptions(isSmall, color),
       });
-    });
+    };
+    // Without its stories the page is whole.
+    start().catch(() => !isGone && setStatus("absent"));
     return () => {
       isGone = true;
+      // An open story stands outside its element and would cover the next page.
+      widget?.close();
       widget?.remove();
-      setIsLoaded(false);
+      setStatus("waiting");
     };
   }, [token, language, companyId, isSmall, color]);
 
   return (
-    <div className="px-4 md:px-8">
-      {!isLoaded && (
+    <div className={cn("relative px-4 md:px-8", status === "absent" && "hidden")}>
+      {status === "waiting" && (
         <div className="flex gap-3">
           {Array.from({ length: 4 }, (_, i) => (
             <Skeleton key={i} className="size-[70px] rounded-xl md:size-[86px]" />
           ))}
         </div>
       )}
-      <div ref={place} className={cn(!isLoaded && "hidden")} />
+      {/* It keeps its width while it waits: the widget measures it. */}
+      <div ref={place} className={cn(status !== "shown" && "invisible absolute inset-x-4 top-0")} />
     </div>
   );
 };

@@ -21,7 +21,11 @@ const NoFavorites = () => {
       imgSrc={HeartImage2}
       title={t(`${texts}.emptyTitle`)}
       message={t(`${texts}.emptyText`)}
-      action={<ButtonLink to="/catalog">{t(`${texts}.cta`)}</ButtonLink>}
+      action={
+        <ButtonLink to="/catalog" iconRight="ArrowRightOutline">
+          {t(`${texts}.cta`)}
+        </ButtonLink>
+      }
     />
   );
 };
@@ -31,7 +35,8 @@ export const FavoritesPage = () => {
   const texts = "components.FavoritesPage";
   const favorites = useFavorites();
   const { campaigns, total, loading, hasFailed, hasFailedMore, hasMore, loadMore } = favorites;
-  const title = t(`${texts}.title`, { count: total });
+  const isCounted = !hasFailed && (total > 0 || !loading);
+  const title = isCounted ? t(`${texts}.title`, { count: total }) : t(`${texts}.header`);
 
   const content = () => {
     if (hasFailed) return <QueryError onRetry={() => favorites.refetch()} />;

@@ -10,10 +10,13 @@ export const useSearchText = (initial: string, onSearched?: (text: string) => vo
   const [start, setStart] = useState(initial);
   const [text, setText] = useState(initial);
   const [searched, setSearched] = useState(initial);
-  // Another page's search has come into the field.
+  // Another page's search has come into the field: nobody has typed it.
   if (initial !== start) {
     setStart(initial);
-    setText(initial);
+    if (initial !== text) {
+      setText(initial);
+      setSearched(initial);
+    }
   }
 
   const settle = useEffectEvent(() => {

@@ -13,6 +13,9 @@ const ownHost = (address: string) => {
   };
 };
 
+/** In ms. The client's own patience, one second to a first byte, is too short for a train. */
+const timeouts = { connect: 5000, read: 15_000, write: 30_000 };
+
 /** Opens the search index, and its analytics, with a person's own key. */
 export const connectSearch = (apiKey: string): LiteClient => {
   const appId = env.APP_ALGOLIA_APP_ID;
@@ -23,5 +26,5 @@ export const connectSearch = (apiKey: string): LiteClient => {
     ...(address && { host: address.replace(/\/$/, "") }),
     userHasOptedOut: !address && !serviceKey(appId),
   });
-  return liteClient(appId, apiKey, address ? { hosts: [ownHost(address)] } : {});
+  return liteClient(appId, apiKey, { timeouts, ...(address && { hosts: [ownHost(address)] }) });
 };

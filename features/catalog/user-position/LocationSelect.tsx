@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { SearchSelect } from "../../../ui/forms/inputs/select/SearchSelect";
 import type { SelectOption } from "../../../ui/forms/inputs/select/options";
@@ -45,15 +45,24 @@ export const LocationSelect = ({
   const [typed, setTyped] = useState("");
   const report = useDebouncedCallback((radius: number) => onGeolocate?.(radius), 300);
 
+  // A device takes its time to answer: by then another place may be chosen.
+  const latestChoice = useRef(0);
   const startAround = (radius = defaultGeolocationRadiusKm) => {
     if (!withGeolocation) return;
+    latestChoice.current += 1;
+    const choice = latestChoice.current;
     void loadUserPosition(() => {
+      if (choice !== latestChoice.current) return;
       setIsAround(true);
       report(radius);
     });
   };
-  const reset = () => {
+  const leaveAround = () => {
+    latestChoice.current += 1;
     setIsAround(false);
+  };
+  const reset = () => {
+    leaveAround();
     report.cancel();
     onChange();
     onReset?.();
@@ -64,10 +73,16 @@ export const LocationSelect = ({
     setKnown(currentRadius);
     if (currentRadius === undefined) setIsAround(false);
   }
-  const start = useEffectEvent(startAround);
-  useEffect(() => {
-    if (currentRadius !== undefined && !isAround) start(currentRadius);
-  }, [currentRadius, isAround]);
+  const follow = useEffectEvent(() => {
+    if (currentRadius !== undefined && !isAround) startAround(currentRadius);
+  });
+  useEffect(() => follow(), [currentRadius]);
+  useEffect(
+    () => () => {
+      latestChoice.current += 1;
+    },
+    [],
+  );
 
   const aroundOption = { label: t(`${texts}.select.aroundMe`), value: aroundMe };
   const selection = isAround ? aroundOption : options.find(({ value }) => value === current);
@@ -91,7 +106,7 @@ export const LocationSelect = ({
           if (!option) reset();
           else if (option.value === aroundMe) startAround();
           else {
-            setIsAround(false);
+            leaveAround();
             onChange(option);
           }
         }}
