@@ -111,6 +111,8 @@ export const CatalogSearchSuggestions = ({
   };
 
   const hasHits = suggestions.length > 0;
+  // All offers are then promised: the same text would only find nothing once more.
+  const foundNothing = !isBusy && !hasFailed && !hasHits;
   return (
     <section aria-busy={isBusy} className={cn("flex flex-col bg-white", className)}>
       <div className="flex h-10 shrink-0 items-center justify-between px-4 pt-2">
@@ -136,7 +138,10 @@ export const CatalogSearchSuggestions = ({
         <ButtonLink
           to="/catalog"
           replace
-          search={{ q, ...(search.show_map !== undefined && searchedPlace(search)) }}
+          search={{
+            ...(!foundNothing && { q }),
+            ...(search.show_map !== undefined && searchedPlace(search)),
+          }}
           onClick={seeAll}
           fluid
           variant={hasHits ? "plain" : "stroke"}
