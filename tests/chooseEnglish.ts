@@ -2,10 +2,7 @@ import { expect } from "vitest";
 import { origin } from "./browser";
 import { signedInAs } from "./signedInAs";
 
-/**
- * Sets the language of a demo account, French at first. The shop window takes it over, whatever the
- * browser asks for; journeys that pass it and read English need this.
- */
+/** Chooses English for a demo account; none has chosen a language at first. */
 export const chooseEnglish = async (account: string) => {
   const { storageState } = await signedInAs(account);
   const [{ name, value }] = Object(storageState).cookies;

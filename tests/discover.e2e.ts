@@ -11,12 +11,11 @@ const signedIn = async (address: string, journey: (page: Page) => Promise<void>,
     viewport: { width, height: 900 },
   });
 
-// The shop window speaks the language that the employee has chosen: French.
 const searchOf = (page: Page) => new URL(page.url()).searchParams;
 
 test("the shop window leads through a selection to a campaign, and back", () =>
   signedIn("/discover", async (page) => {
-    await page.getByRole("list", { name: "À la une" }).getByRole("article").first().waitFor();
+    await page.getByRole("list", { name: "Featured" }).getByRole("article").first().waitFor();
     // Selections load once their place comes near.
     const selection = page.locator('a[href^="/discover/"]').first();
     await expect
@@ -36,7 +35,7 @@ test("the shop window leads through a selection to a campaign, and back", () =>
 
 test("a favourite far along a carousel leaves the row as it was", () =>
   signedIn("/discover", async (page) => {
-    const cards = page.getByRole("list", { name: "À la une" }).getByRole("article");
+    const cards = page.getByRole("list", { name: "Featured" }).getByRole("article");
     await cards.first().waitFor();
     await cards.last().scrollIntoViewIfNeeded();
     await expect.poll(() => cards.count()).toBeGreaterThan(6);
@@ -51,7 +50,7 @@ test("a favourite far along a carousel leaves the row as it was", () =>
 
 test("a refused position says so and stays on the page", () =>
   signedIn("/discover", async (page) => {
-    const tile = page.getByRole("button", { name: /Autour de moi/ });
+    const tile = page.getByRole("button", { name: /Around me/ });
     await expect
       .poll(async () => {
         await page.mouse.wheel(0, 600);
@@ -59,7 +58,7 @@ test("a refused position says so and stays on the page", () =>
       })
       .toBe(1);
     await tile.click();
-    await page.getByText("Nous n’arrivons pas à vous localiser.").first().waitFor();
+    await page.getByText("We cannot retrieve your location.").first().waitFor();
     expect(new URL(page.url()).pathname).toBe("/discover");
   }));
 

@@ -2,15 +2,11 @@ import type { BrowserContextOptions, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
-import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { keyboard, mouse, touch, type Hands } from "./hands";
 import { expectSavedPdf } from "./savedFile";
 
-beforeEach(async () => {
-  await control({ reset: true });
-  await chooseEnglish("employee");
-});
+beforeEach(() => control({ reset: true }));
 
 const centsIn = (text: string | null) =>
   Math.round(Number(/€([\d,]+(\.\d\d)?)/.exec(text ?? "")?.[1]?.replaceAll(",", "")) * 100);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { control, visit } from "./browser";
+import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { signedInAs } from "./signedInAs";
 
@@ -7,9 +7,8 @@ const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
 
 beforeEach(() => control({ reset: true }));
 
-test("the menus work by keyboard, and each page says where one is", async () => {
-  await chooseEnglish("admin");
-  await visit(
+test("the menus work by keyboard, and each page says where one is", async () =>
+  visit(
     "/home",
     async (page) => {
       const menu = page.getByRole("navigation", { name: "Main menu" });
@@ -37,8 +36,7 @@ test("the menus work by keyboard, and each page says where one is", async () => 
       await page.waitForURL("**/suggestion");
     },
     await signedInAs("admin"),
-  );
-});
+  ));
 
 test("on phones the tabs lead everywhere, and Back returns to the same place of the hub", async () =>
   visit(
@@ -80,6 +78,46 @@ test("a picture chosen in the hub stays the person's", async () =>
       await picture.waitFor();
       await page.reload();
       expect(await picture.getAttribute("src")).toContain("/api/storage/");
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  ));
+
+test("the language chosen for an account holds from the first screen on", async () => {
+  await chooseEnglish("employee");
+  await visit(
+    "/favicon.svg",
+    async (page) => {
+      const asked: string[] = [];
+      page.on("request", (request) => {
+        if (request.url().endsWith("/api/graphql"))
+          asked.push(request.headers()["accept-language"] ?? "");
+      });
+      await page.goto(`${origin}/hub`);
+      await page.getByRole("heading", { level: 1, name: "You" }).waitFor();
+      await page.waitForLoadState("networkidle");
+      // Only who is there was asked before the account's language was known.
+      expect(asked.length).toBeGreaterThan(2);
+      expect(asked).toEqual(["fr", ...asked.slice(1).map(() => "en")]);
+    },
+    { ...phone, locale: "fr-FR", ...(await signedInAs("employee")) },
+  );
+});
+
+test("Back closes a phone's drawer and stays on the page", async () =>
+  visit(
+    "/hub",
+    async (page) => {
+      await page.getByRole("link", { name: "Perks" }).tap();
+      await page
+        .getByRole("button", { name: /^Search/ })
+        .first()
+        .tap();
+      await page.getByRole("dialog").waitFor();
+      await page.goBack({ waitUntil: "commit" });
+      await page.getByRole("dialog").waitFor({ state: "detached" });
+      await page.waitForURL("**/discover");
+      await page.goBack();
+      await page.waitForURL("**/hub");
     },
     { ...phone, ...(await signedInAs("employee")) },
   ));

@@ -37,7 +37,8 @@ export interface UserRecord extends Entity {
   preferences: {
     id: string;
     properties: {
-      language: string;
+      /** Null until the person has chosen one. */
+      language: string | null;
       newsletters: { global: boolean | null; company: boolean | null; partner: boolean | null };
       pushNotifications: { global: boolean | null };
     };

@@ -110,7 +110,7 @@ const createHire = (db: Database, now: Date, { next, between, pick }: Random) =>
       preferences: {
         id: `preferences-${count}`,
         properties: {
-          language: "fr",
+          language: null,
           newsletters: isActive
             ? { global: next() < 0.7, company: true, partner: next() < 0.4 }
             : { global: null, company: null, partner: null },
@@ -172,7 +172,7 @@ const demoAccounts = (hire: ReturnType<typeof createHire>, now: Date) => {
     preferences: {
       id: "preferences-new",
       properties: {
-        language: "fr",
+        language: null,
         newsletters: { global: null, company: null, partner: null },
         pushNotifications: { global: null },
       },

@@ -1,6 +1,7 @@
 import { redirect } from "@tanstack/react-router";
 import type { RouterContext } from "../start/routerContext";
 import { ConnectionError } from "../errors/ConnectionError";
+import { inOwnLanguage } from "../session/inOwnLanguage";
 import { collectPermissions } from "./permissions";
 
 interface GuardInput {
@@ -28,5 +29,5 @@ export const authenticatedLayoutGuard = (input: GuardInput) => {
   if (permissions.has("backOffice_read")) throw redirect({ to: "/superadmin" });
   const { company } = viewer;
   if (!company || company.viewerIsSuspended) throw redirect({ to: "/suspended/orders" });
-  return { viewer, company, permissions };
+  return inOwnLanguage(viewer, { viewer, company, permissions });
 };

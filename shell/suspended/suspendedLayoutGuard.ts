@@ -1,5 +1,6 @@
 import { redirect } from "@tanstack/react-router";
 import { ConnectionError } from "../errors/ConnectionError";
+import { inOwnLanguage } from "../session/inOwnLanguage";
 import type { RouterContext } from "../start/routerContext";
 import { SuspendedRouteDocument } from "./SuspendedRoute.generated";
 
@@ -11,6 +12,7 @@ interface GuardInput {
 export const suspendedLayoutGuard = ({ context }: GuardInput) => {
   if (context.failure) throw new ConnectionError("Who is there?", { cause: context.failure });
   if (!context.viewer) throw redirect({ to: "/auth/login" });
+  return inOwnLanguage(context.viewer, {});
 };
 
 export const suspendedLayoutLoader = async ({ context }: GuardInput) => {

@@ -6,6 +6,7 @@ import type { BottomDrawerProps } from "./BottomDrawer";
 import { CloseButton } from "./CloseButton";
 import { EnclosingLayerContext, useLayer } from "./layers";
 import { OverlayTitle } from "./OverlayTitle";
+import { useBackCloses } from "./useBackCloses";
 import "./modalLayer.css";
 import "./bottomDrawer.css";
 
@@ -21,6 +22,7 @@ const BottomDrawerPanel = ({
 }: BottomDrawerProps) => {
   const { order, zIndex, takesEscape } = useLayer(opened);
   const popup = useRef<HTMLDivElement>(null);
+  useBackCloses(opened, () => onOpenChange(false));
 
   return (
     <Drawer.Root

@@ -8,6 +8,8 @@ export interface DrawerProps {
   hideBackButton?: boolean;
   /** Neither Escape nor a press beside the panel closes it. */
   disableBackgroundClick?: boolean;
+  /** Back closes it too. Not for a drawer that the address opens. */
+  closesOnBack?: boolean;
   className?: string;
   rootClassName?: string;
   /** Names the drawer for screen readers when nothing in it is an OverlayTitle. */

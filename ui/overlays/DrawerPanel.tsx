@@ -4,6 +4,7 @@ import { KeyboardScrollContainer } from "../keyboard/KeyboardScrollContainer";
 import { CloseButton } from "./CloseButton";
 import type { DrawerProps } from "./Drawer";
 import { ModalLayer } from "./ModalLayer";
+import { useBackCloses } from "./useBackCloses";
 import { usePortal } from "./usePortal";
 import "./drawer.css";
 
@@ -12,6 +13,7 @@ const DrawerPanel = ({
   onCloseModal,
   hideBackButton = false,
   disableBackgroundClick = false,
+  closesOnBack = false,
   className,
   rootClassName,
   label,
@@ -19,6 +21,7 @@ const DrawerPanel = ({
 }: DrawerProps) => {
   const { t } = useTranslation("common");
   const container = usePortal();
+  useBackCloses(isOpen && closesOnBack, onCloseModal);
 
   return (
     <ModalLayer

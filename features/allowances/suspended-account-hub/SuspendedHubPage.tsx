@@ -20,10 +20,12 @@ export const SuspendedHubPage = () => {
   if (useMediaWidth("tablet")) return <Navigate to="/suspended/orders" replace />;
 
   const text = (name: string) => t(`navigation.header.menu.${name}`);
+  const title = t("navigation.menu.items.mobile.hub");
   const { avatarURL, firstName, lastName } = viewer;
   return (
     <div className="flex flex-col gap-6 p-4">
-      <title>{`${t("navigation.menu.items.mobile.hub")} · Plenvo`}</title>
+      <title>{`${title} · Plenvo`}</title>
+      <h1 className="sr-only">{title}</h1>
       <HubProfile viewer={viewer}>
         <Avatar imgUrl={avatarURL} firstName={firstName} lastName={lastName} />
       </HubProfile>

@@ -24,7 +24,7 @@ export const FranceBilletConsent = ({ isOpen, onClose, onContinue }: FranceBille
   const { t } = useTranslation();
   const texts = "FranceBilletCard.modal";
   return (
-    <Drawer isOpen={isOpen} onCloseModal={onClose}>
+    <Drawer isOpen={isOpen} onCloseModal={onClose} closesOnBack>
       <div className="flex min-h-full flex-col gap-6 p-6 pt-20 md:p-10 md:pt-20">
         <OverlayTitle>{t(`${texts}.title`)}</OverlayTitle>
         <Text as="div" className="flex-1">

@@ -40,6 +40,7 @@ export const CartSubventionManager = (funding: FundingProps) => {
           setIsOpen(false);
           setIsReturn(false);
         }}
+        closesOnBack
         hideBackButton={!showsAll}
         label={t("title")}
         className={showsAll ? "px-6 pt-16 pb-6" : "px-6 pt-4"}

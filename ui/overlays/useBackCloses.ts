@@ -1,0 +1,33 @@
+import { useRouter } from "@tanstack/react-router";
+import { useEffect, useEffectEvent } from "react";
+
+// The overlays that Back closes, the last opened last.
+let open: object[] = [];
+
+/**
+ * Back first closes what fills a phone's screen, then leaves the page. The address must not be what
+ * opened it: there, Back already closes it by itself.
+ */
+export const useBackCloses = (opened: boolean, close: () => void) => {
+  // The gallery shows overlays without any routes.
+  const history = useRouter({ warn: false })?.history;
+  const handleBack = useEffectEvent(close);
+
+  useEffect(() => {
+    if (!opened || !history) return undefined;
+    const self = {};
+    open = [...open, self];
+    const unblock = history.block({
+      enableBeforeUnload: false,
+      blockerFn: ({ action }) => {
+        const isMine = action === "BACK" && open.at(-1) === self;
+        if (isMine) handleBack();
+        return isMine;
+      },
+    });
+    return () => {
+      open = open.filter((other) => other !== self);
+      unblock();
+    };
+  }, [opened, history]);
+};
