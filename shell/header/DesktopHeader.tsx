@@ -1,5 +1,7 @@
+import { useFragment } from "@apollo/client/react";
 import { useNavigate } from "@tanstack/react-router";
 import { useTracking } from "../../core/analytics/useTracking";
+import { AppHeaderViewerFragmentDoc } from "../../core/graphql/RootIndex.generated";
 import { CatalogSearchBar } from "../../features/catalog/header-search/CatalogSearchBar";
 import { cn } from "../../ui/cn";
 import { getCustomisationColor, isDarkColor } from "../../ui/theme/customisationColor";
@@ -31,6 +33,13 @@ export const DesktopHeader = ({ company, viewer, q, className }: DesktopHeaderPr
   const identity = company.featureConfig?.identityCustomisation;
   const color = getCustomisationColor(identity?.isEnabled ?? false, identity?.colorSecondary);
   const isBackgroundDark = isDarkColor(color);
+  // The router's context keeps the viewer as the page was entered: without a new picture, say.
+  const current = useFragment({
+    fragment: AppHeaderViewerFragmentDoc,
+    fragmentName: "AppHeaderViewer",
+    from: viewer,
+  });
+  const shownViewer = current.complete ? current.data : viewer;
   const variant = isOnCover ? "black" : "default";
 
   return (
@@ -62,13 +71,13 @@ export const DesktopHeader = ({ company, viewer, q, className }: DesktopHeaderPr
       <RemainingSubventionsLink.withProxy variant={isOnCover ? "dark" : "default"} />
       <div className="flex items-center gap-1">
         <MiniNotificationCenterButton
-          viewer={viewer}
+          viewer={shownViewer}
           isBackgroundDark={isBackgroundDark}
           variant={variant}
         />
         <CartButton isBackgroundDark={isBackgroundDark} variant={variant} />
       </div>
-      <UserMenu viewer={viewer} />
+      <UserMenu viewer={shownViewer} />
     </header>
   );
 };

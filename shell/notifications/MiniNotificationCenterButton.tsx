@@ -1,9 +1,5 @@
-import { useFragment } from "@apollo/client/react";
 import { lazy, Suspense, useId, useRef, useState } from "react";
-import {
-  NotificationButtonFragmentDoc,
-  type MiniNotificationCenterButtonFragment,
-} from "../../core/graphql/RootIndex.generated";
+import type { MiniNotificationCenterButtonFragment } from "../../core/graphql/RootIndex.generated";
 import { NotificationBellButton } from "./NotificationBellButton";
 
 const MiniNotificationCenter = lazy(() => import("./MiniNotificationCenter"));
@@ -23,8 +19,6 @@ export const MiniNotificationCenterButton = ({
   const box = useRef<HTMLDivElement>(null);
   const bell = useRef<HTMLButtonElement>(null);
   const panelId = useId();
-  // The router's context keeps the viewer as it was when the screen was entered.
-  const current = useFragment({ fragment: NotificationButtonFragmentDoc, from: viewer });
   const close = () => setIsOpen(false);
 
   return (
@@ -43,7 +37,7 @@ export const MiniNotificationCenterButton = ({
     >
       <NotificationBellButton
         ref={bell}
-        viewer={current.complete ? current.data : viewer}
+        viewer={viewer}
         aria-expanded={isOpen}
         aria-controls={isOpen ? panelId : undefined}
         onClick={() => setIsOpen(!isOpen)}

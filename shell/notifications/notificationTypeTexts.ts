@@ -20,7 +20,11 @@ const withoutContent: ReadonlySet<NotificationType> = new Set<NotificationType>(
 export const typeText = (t: TFunction, key: string, values?: Record<string, unknown>): string =>
   t(`translation:notifications.notificationCenter.type.${key}`, values ?? {});
 
-export const notificationTypeTexts = (t: TFunction, type: NotificationType): TypeTexts => ({
-  name: typeText(t, type === "EXPORT_SUCCESS" ? `${type}.title` : `${type}.name`),
-  content: withoutContent.has(type) ? "" : typeText(t, `${type}.content`),
-});
+/** The server may know newer types: those say their own name. */
+export const notificationTypeTexts = (t: TFunction, type: NotificationType): TypeTexts => {
+  const text = (part: string) => typeText(t, `${type}.${part}`, { defaultValue: type });
+  return {
+    name: text(type === "EXPORT_SUCCESS" ? "title" : "name"),
+    content: withoutContent.has(type) ? "" : text("content"),
+  };
+};

@@ -1,6 +1,8 @@
 import i18next from "i18next";
 import { beforeAll, expect, test } from "vitest";
 import translation from "../../public/locales/en/translation.json";
+import type { NotificationType } from "../../core/graphql/types.generated";
+import { notificationTypeTexts } from "./notificationTypeTexts";
 import { toNotificationItem } from "./toNotificationItem";
 import type { ViewerNotificationFragment } from "./ViewerNotifications.generated";
 
@@ -38,4 +40,9 @@ test.each<[string, ViewerNotificationFragment, string]>([
   ],
 ])("%s", (_what, notification, content) => {
   expect(toNotificationItem(notification, i18next.t).content).toBe(content);
+});
+
+test("a type that only the server knows says its own name", () => {
+  const texts = notificationTypeTexts(i18next.t, "BADGE_WON" as NotificationType);
+  expect(texts).toEqual({ name: "BADGE_WON", content: "BADGE_WON" });
 });

@@ -15,7 +15,7 @@ export const SuperAdminSplash = () => {
       <Text type="heading-1" as="h1">
         Super admin
       </Text>
-      <Text>{t("superadmin.splashscreen.message")}</Text>
+      <Text className="text-balance">{t("superadmin.splashscreen.message")}</Text>
       <div className="flex flex-col gap-3">
         <ButtonAnchor href={env.APP_BO_URL} fluid>
           {t("superadmin.splashscreen.goToBackOffice")}

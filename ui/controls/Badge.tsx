@@ -1,17 +1,20 @@
 import type { ReactNode } from "react";
 import { cn } from "../cn";
 
+/** A long value grows away from the child, which would else vanish under it. */
+const overEdge = "max(-66.67%, -0.85rem)";
+
 /** The point on the child, and how far the badge moves back from it, in parts of its own size. */
 const places = {
   top: ["50%", "0%", "-50%", "-50%"],
   right: ["100%", "50%", "-50%", "-50%"],
   bottom: ["50%", "100%", "-50%", "-50%"],
   left: ["0%", "50%", "-50%", "-50%"],
-  "top-right": ["100%", "0%", "-66.67%", "-33.33%"],
+  "top-right": ["100%", "0%", overEdge, "-33.33%"],
   "top-left": ["0%", "0%", "-33.33%", "-33.33%"],
   "bottom-right": ["100%", "100%", "-66.67%", "-66.67%"],
   "bottom-left": ["0%", "100%", "-33.33%", "-66.67%"],
-  cart: ["100%", "4px", "-66.67%", "-33.33%"],
+  cart: ["100%", "4px", overEdge, "-33.33%"],
   /** On the rim of a round button. */
   round: ["calc(100% - 6px)", "6px", "-50%", "-50%"],
 } as const;
