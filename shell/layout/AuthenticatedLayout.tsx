@@ -1,5 +1,6 @@
 import { getRouteApi, Outlet, useRouterState } from "@tanstack/react-router";
 import { AlgoliaProvider } from "../../features/catalog/search-index/AlgoliaProvider";
+import { useMediaWidth } from "../../ui/hooks/useMediaWidth";
 import { AppFooterSwitch } from "../footer/AppFooterSwitch";
 import { DesktopHeader } from "../header/DesktopHeader";
 import { SideMenu } from "../menu/SideMenu";
@@ -21,6 +22,8 @@ export const AuthenticatedLayout = () => {
   const query = useRouterState({
     select: ({ location }) => (location.search as { q?: unknown }).q,
   });
+  // Phones neither draw the wide screens' menus nor ask for what these show.
+  const isWide = useMediaWidth("tablet");
   useCompanyLook(company);
 
   return (
@@ -28,13 +31,17 @@ export const AuthenticatedLayout = () => {
       <AlgoliaProvider apiKey={algoliaSecuredApiKey} campaignIndexesName={campaignIndexesName}>
         <ThemeProvider>
           <SkipLink />
-          <DesktopHeader
-            company={company}
-            viewer={viewer}
-            q={typeof query === "string" ? query : ""}
-            className="fixed inset-x-0 top-0 z-30 hidden h-16 md:left-64 md:flex"
-          />
-          <SideMenu company={company} className="fixed inset-y-0 left-0 z-30 hidden w-64 md:flex" />
+          {isWide && (
+            <>
+              <DesktopHeader
+                company={company}
+                viewer={viewer}
+                q={typeof query === "string" ? query : ""}
+                className="fixed inset-x-0 top-0 left-64 z-30 flex h-16"
+              />
+              <SideMenu company={company} className="fixed inset-y-0 left-0 z-30 flex w-64" />
+            </>
+          )}
           <div className="pb-14 group-[.with-cover]/theme:pt-0 md:pt-16 md:pb-0 md:pl-64">
             <PageContent>
               {viewerIsImpersonated && <ImpersonateBanner />}
@@ -42,10 +49,12 @@ export const AuthenticatedLayout = () => {
             </PageContent>
             <AppFooterSwitch company={company} />
           </div>
-          <MobileTabBar
-            communicationsEnabled={company.features?.communicationMode ?? false}
-            subventionsEnabled={company.features?.subventions ?? false}
-          />
+          {!isWide && (
+            <MobileTabBar
+              communicationsEnabled={company.features?.communicationMode ?? false}
+              subventionsEnabled={company.features?.subventions ?? false}
+            />
+          )}
           <ShowStopperOverlay logoUrl={company.logoUrl} displayName={company.displayName} />
         </ThemeProvider>
       </AlgoliaProvider>

@@ -9,10 +9,10 @@ export const ImpersonateBanner = () => {
   const { t } = useTranslation();
   const logout = useLogout();
   return (
-    <aside className="sticky top-0 z-20 flex flex-wrap items-center gap-x-6 gap-y-2 bg-error px-4 py-3 text-white md:top-16 md:px-8">
+    <aside className="impersonate-banner sticky z-20 flex flex-wrap items-center gap-x-6 gap-y-2 bg-error px-4 py-3 text-white md:top-16 md:px-8">
       <div className="flex-1">
-        <Text bold className="flex items-center gap-2">
-          <KitIcon name="WarningTriangleOutline" />
+        <Text bold className="flex gap-2">
+          <KitIcon name="WarningTriangleOutline" className="mt-1 shrink-0" />
           {t("ImpersonateBanner.title")}
         </Text>
         <Text type="caption">
