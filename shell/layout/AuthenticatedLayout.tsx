@@ -1,5 +1,6 @@
 import { getRouteApi, Outlet, useRouterState } from "@tanstack/react-router";
 import { AlgoliaProvider } from "../../features/catalog/search-index/AlgoliaProvider";
+import { useMountEffect } from "../../core/timing/useMountEffect";
 import { useMediaWidth } from "../../ui/hooks/useMediaWidth";
 import { AppFooterSwitch } from "../footer/AppFooterSwitch";
 import { DesktopHeader } from "../header/DesktopHeader";
@@ -7,6 +8,7 @@ import { SideMenu } from "../menu/SideMenu";
 import { MobileTabBar } from "../phone/MobileTabBar";
 import { TrackingProvider } from "../services/TrackingProvider";
 import { ShowStopperOverlay } from "../show-stoppers/ShowStopperOverlay";
+import { fetchSharedParts } from "./fetchSharedParts";
 import { ImpersonateBanner } from "./ImpersonateBanner";
 import { PageContent } from "./PageContent";
 import { SkipLink } from "./SkipLink";
@@ -25,6 +27,7 @@ export const AuthenticatedLayout = () => {
   // Phones neither draw the wide screens' menus nor ask for what these show.
   const isWide = useMediaWidth("tablet");
   useCompanyLook(company);
+  useMountEffect(() => void fetchSharedParts());
 
   return (
     <TrackingProvider viewer={viewer} company={company}>

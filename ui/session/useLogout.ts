@@ -14,14 +14,13 @@ export const useLogout = () => {
 
   return async () => {
     try {
-      await client.clearStore();
       await client.mutate({ mutation: LogoutDocument });
     } catch (error) {
-      // Still signed in: the emptied screens get their data back.
+      // Still signed in: the screens keep their data.
       showApiError(error);
-      await client.reFetchObservableQueries();
       return;
     }
+    await client.clearStore();
     track("u_my-account_logout_successfull");
     supportChat.shutdown();
     customerMessaging()?.reset?.();
