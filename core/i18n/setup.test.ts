@@ -13,7 +13,7 @@ const texts: Record<string, unknown> = {
     other: "{{value, escapeValue}}",
   },
   "/locales/fr/common.json": {
-    frenchOnly: "Bonjour",
+    frenchOnly: "Bonjour !",
     day: "{{date, date(format: 'L')}}",
     price: "{{amount, currency}}",
   },
@@ -53,7 +53,7 @@ test("formatters follow the language; what isn't a date passes unchanged", async
   expect(i18next.t("common:day", { date: "no date" })).toBe("no date");
   expect(i18next.t("common:soon", { date: new Date() })).toMatch(/^in /);
   expect(i18next.t("common:other", { value: 5 })).toBe("5");
-  expect(i18next.t("common:frenchOnly")).toBe("Bonjour");
+  expect(i18next.t("common:frenchOnly")).toBe("Bonjour\u00a0!");
   await i18next.changeLanguage("fr");
   expect(i18next.t("common:day", { date })).toBe("05/03/2024");
   expect(i18next.t("common:price", { amount: 990 })).toBe("9,90\u00a0€");

@@ -39,7 +39,7 @@ export const SideMenu = ({ company, className }: SideMenuProps) => {
         aria-label={t(
           `components.${isUserMode ? "appMenu.userItems.home" : "AdminMenu.dashboard"}`,
         )}
-        className="mx-auto my-3 block size-32 shrink-0 rounded-lg p-2"
+        className="mx-auto my-3 block size-32 shrink-0 rounded-lg p-2 [@media(height<32rem)]:size-16"
       >
         <CompanyLogo logoUrl={company.logoUrl} />
       </Link>

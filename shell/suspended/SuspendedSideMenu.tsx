@@ -5,9 +5,12 @@ import { CompanyLogo } from "../../ui/pictures/CompanyLogo";
 
 /** Only the product's logo: nothing of the company is open from here. */
 export const SuspendedSideMenu = ({ className }: { className?: string }) => {
-  const { t } = useTranslation();
+  const { t } = useTranslation(["translation", "core"]);
   return (
-    <nav className={cn("flex-col bg-white shadow-md", className)}>
+    <nav
+      aria-label={t("core:components.appMenu.label")}
+      className={cn("flex-col bg-white shadow-md", className)}
+    >
       <Link
         to="/suspended/orders"
         aria-label={t("navigation.header.menu.orders")}
