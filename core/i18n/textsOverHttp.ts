@@ -11,7 +11,8 @@ const load = async (language: string, namespace: string) => {
   const url = textsUrl(language, namespace, env.APP_VERSION);
   const response = await fetchEarly(url, url);
   if (!response.ok) throw new Error(`No texts: ${response.status}`);
-  return JSON.parse(keepSignsWithWords(await response.text()));
+  const texts = await response.text();
+  return JSON.parse(language === "fr" ? keepSignsWithWords(texts) : texts);
 };
 
 /** Brings each group of texts when a screen first asks for it. */
