@@ -2,10 +2,10 @@ import tailwindcss from "@tailwindcss/vite";
 import { tanstackRouter } from "@tanstack/router-plugin/vite";
 import react from "@vitejs/plugin-react";
 import { defaultClientConditions, defineConfig } from "vite";
-import { earlyChunk, firstChunks } from "./codegen/chunks";
-import { firstScreen } from "./codegen/firstScreen";
-import { publishSettings } from "./codegen/publishSettings";
-import { localBackend } from "./server/vitePlugin";
+import { earlyChunk, firstChunks } from "./codegen/chunks.ts";
+import { firstScreen } from "./codegen/firstScreen.ts";
+import { publishSettings } from "./codegen/publishSettings.ts";
+import { localBackend } from "./server/vitePlugin.ts";
 
 const vendor = (name: string, packages: string) => ({
   name,

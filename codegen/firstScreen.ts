@@ -1,5 +1,5 @@
 import type { HtmlTagDescriptor, Plugin } from "vite";
-import { early, signIn } from "./chunks";
+import { early, signIn } from "./chunks.ts";
 
 const styles = /\s*<link rel="stylesheet"[^>]*>/g;
 

@@ -1,4 +1,4 @@
-import { version } from "../package.json";
+import about from "../package.json" with { type: "json" };
 
 /** Required settings of outside services, which a local run does without. */
 const outsideServices = [
@@ -71,7 +71,7 @@ const localLinks = (origin: string): Record<string, string> => ({
 /** The settings with which the application runs against the local backend at `origin`. */
 export const localSettings = (origin: string): Record<string, string> => ({
   APP_ENV: "development",
-  APP_VERSION: version,
+  APP_VERSION: about.version,
   APP_APP_URL: origin,
   APP_WEBHOOK_URL_WEB: origin,
   APP_WEBHOOK_URL_MOBILE: origin,
@@ -83,7 +83,7 @@ export const localSettings = (origin: string): Record<string, string> => ({
   APP_WAITING_ROOM_URL: `${origin}/api/waiting-room`,
   APP_MOBILE_APP_UNIVERSAL_LINK: origin,
   APP_GRAPHQL_CLIENT_NAME: "local_webapp_plenvo",
-  APP_GRAPHQL_CLIENT_VERSION: version,
+  APP_GRAPHQL_CLIENT_VERSION: about.version,
   APP_DISCOUNT_PERCENTAGE_ENABLED: "true",
   APP_AUTHENTICATION_CAPTCHA_ENABLED: process.env.APP_AUTHENTICATION_CAPTCHA_ENABLED ?? "",
   ...all(outsideServices, "none"),

@@ -3,10 +3,10 @@ import { readFile } from "node:fs/promises";
 import type { IncomingMessage } from "node:http";
 import { join } from "node:path";
 import { runnerImport, type Connect, type Plugin } from "vite";
-import { writeSettings } from "../codegen/publishSettings";
-import { compressedFiles, encode, encodingFor } from "./compressed";
-import { pageHeaders } from "./headers";
-import { localSettings } from "./settings";
+import { writeSettings } from "../codegen/publishSettings.ts";
+import { compressedFiles, encode, encodingFor } from "./compressed.ts";
+import { pageHeaders } from "./headers.ts";
+import { localSettings } from "./settings.ts";
 
 interface BackendModule {
   app: { fetch: (request: Request) => Response | Promise<Response> };

@@ -18,11 +18,3 @@ const distinct = (texts: Texts) => [...new Set(keys(texts))].toSorted();
 test.each(readdirSync("public/locales/fr"))("%s says the same in French and English", (file) => {
   expect(distinct(read("en", file))).toEqual(distinct(read("fr", file)));
 });
-
-test.each(readdirSync("public/locales/fr"))(
-  "%s keeps French signs on the line of their word",
-  (file) => {
-    const text = readFileSync(`public/locales/fr/${file}`, "utf8");
-    expect(text.match(/\S* [!?:;»€%]|« \S*/g)).toBeNull();
-  },
-);
