@@ -23,7 +23,7 @@ const encoders = {
 
 /** The best encoding that the browser takes. */
 export const encodingFor = ({ headers }: IncomingMessage): keyof typeof encoders | undefined => {
-  const accepted = String(headers["accept-encoding"] ?? "");
+  const accepted = headers["accept-encoding"] ?? "";
   return (["br", "gzip"] as const).find((name) => new RegExp(`\\b${name}\\b`).test(accepted));
 };
 

@@ -1,3 +1,5 @@
+import { followLink } from "../links/followLink";
+
 interface Download {
   blob: BlobPart;
   /** Without its extension. */
@@ -9,13 +11,7 @@ interface Download {
 /** Saves content that the application holds as a file of that name. */
 export const downloadBlob = ({ blob, fileName, extension }: Download): void => {
   const href = URL.createObjectURL(new Blob([blob]));
-  const link = Object.assign(document.createElement("a"), {
-    href,
-    download: `${fileName}.${extension}`,
-  });
-  document.body.append(link);
-  link.click();
-  link.remove();
+  followLink({ href, download: `${fileName}.${extension}` });
   // The browser still reads the address after the click.
   setTimeout(() => URL.revokeObjectURL(href), 60_000);
 };

@@ -6,7 +6,7 @@ type PreferencesInput = { [Name in keyof Properties]?: Partial<Properties[Name]>
 
 /** What the input leaves out stays as it was. */
 const withChanges = (properties: Properties, input: PreferencesInput): Properties => ({
-  language: (input.language as string | null | undefined) ?? properties.language,
+  language: input.language ?? properties.language,
   newsletters: { ...properties.newsletters, ...input.newsletters },
   pushNotifications: { ...properties.pushNotifications, ...input.pushNotifications },
 });

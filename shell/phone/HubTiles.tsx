@@ -27,7 +27,7 @@ export const HubTiles = () => {
 
   const tiles = hubLinks({
     hasSurvey: !!company?.activeSurvey,
-    hasGames: !!company?.gamesPagination.totalCount && !!features?.games,
+    hasGames: !!company?.gamesPagination.totalCount && (features?.games ?? false),
     hasEvents: featureConfig?.gathering?.isEnabled ?? false,
   });
   const openHelp = () => {

@@ -28,11 +28,7 @@ export const AppRouter = ({ router }: { router: AnyRouter }) => {
       <RouterProvider
         router={router}
         defaultPreload={false}
-        context={toRouterContext(
-          client,
-          answer as typeof data,
-          unansweredBy({ data: answer, error }),
-        )}
+        context={toRouterContext(client, answer, unansweredBy({ data: answer, error }))}
       />
     </>
   );

@@ -58,8 +58,7 @@ const DeltaEditor = ({
 
   useEffect(() => {
     // While the person writes, the value only repeats what the engine holds.
-    if (value && !engine.current?.hasFocus())
-      engine.current?.setContents(value.ops as never, "silent");
+    if (value && !engine.current?.hasFocus()) engine.current?.setContents(value.ops, "silent");
   }, [value]);
 
   useEffect(() => {

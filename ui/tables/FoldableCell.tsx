@@ -11,6 +11,7 @@ interface FoldableCellProps {
 }
 
 export const FoldableCell = ({ value, isFolded, children, ref }: FoldableCellProps) => {
+  // oxlint-disable-next-line react/no-unstable-nested-components -- a text has no state to lose
   const Title = () => (
     <Text as="span" bold className="text-left">
       {value}

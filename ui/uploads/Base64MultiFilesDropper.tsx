@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { showApiError } from "../../core/errors/showApiError";
 import { previewUrl } from "../../core/files/fileKinds";
+import { readDataUrl } from "../../core/files/readDataUrl";
 import { openInNewTab } from "../../core/links/openInNewTab";
 import { toast } from "../../core/notices/toasts";
 import { env } from "../../core/settings/env";
@@ -30,14 +31,11 @@ interface Entry {
   dataUrl: string;
 }
 
-const readEntry = (file: File) =>
-  new Promise<Entry>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () =>
-      resolve({ id: crypto.randomUUID(), file, dataUrl: reader.result as string });
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(file);
-  });
+const readEntry = async (file: File): Promise<Entry> => ({
+  id: crypto.randomUUID(),
+  file,
+  dataUrl: await readDataUrl(file),
+});
 
 const openFile = (file: File) => {
   const address = previewUrl(file);

@@ -129,9 +129,9 @@ export const PictureSelect = ({
             {isUploading && <ProgressRing value={progress} />}
           </div>
         )}
-        {pictures.map(({ id, src, fit, fitPosition }, i) => (
+        {pictures.map((picture, i) => (
           <label
-            key={id}
+            key={picture.id}
             className={cn(
               tile,
               "has-checked:outline-3 has-checked:outline-offset-2 has-checked:outline-primary",
@@ -141,14 +141,14 @@ export const PictureSelect = ({
             <input
               type="radio"
               name={group}
-              checked={id === value?.id}
-              onChange={() => onChange?.({ id, src })}
+              checked={picture.id === value?.id}
+              onChange={() => onChange?.({ id: picture.id, src: picture.src })}
               className="peer sr-only"
             />
             <FallbackImage
-              src={src}
-              fit={fit}
-              fitPosition={fitPosition}
+              src={picture.src}
+              fit={picture.fit}
+              fitPosition={picture.fitPosition}
               alt={t("pictureSelect.picture", { number: i + 1 })}
               className="size-full"
             />

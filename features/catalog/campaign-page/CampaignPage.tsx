@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { NotFoundState } from "../../../shell/not-found/NotFoundState";
 import { QueryError } from "../../../ui/feedback/QueryError";
@@ -21,18 +21,18 @@ export const CampaignPage = ({ campaignId, queryID, city }: CampaignPageProps) =
     nextFetchPolicy: "cache-first",
   });
   const campaign = data?.catalog?.campaign ?? undefined;
-  const { id, name, brand } = campaign ?? {};
 
-  useEffect(() => {
-    if (id)
+  const trackVisit = useEffectEvent(() => {
+    if (campaign)
       track("u_catalog_campaign-page_visit", {
-        campaign_id: id,
-        campaign_name: name,
-        brand_id: brand?.id,
-        brand_name: brand?.name,
+        campaign_id: campaign.id,
+        campaign_name: campaign.name,
+        brand_id: campaign.brand?.id,
+        brand_name: campaign.brand?.name,
       });
-    // oxlint-disable-next-line react/exhaustive-deps -- one visit, however often its data change
-  }, [id]);
+  });
+  // One visit, however often its data change.
+  useEffect(() => trackVisit(), [campaign?.id]);
 
   if (!campaign && !loading)
     return (

@@ -44,9 +44,10 @@ const start = (q: string, searchClient = connect()) => {
       </AuthenticatedLayoutContext>
     </ApolloProvider>
   );
+  const initialProps: CatalogSearch = { q };
   const hook = renderHook(
     (search: CatalogSearch) => useCatalogResults(search, { allowanceFilter: null, skip: false }),
-    { wrapper, initialProps: { q } as CatalogSearch },
+    { wrapper, initialProps },
   );
   return {
     ...hook,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { restRequest } from "../../../core/rest/rest";
@@ -11,19 +11,19 @@ type PartnerAddress =
 export const usePartnerAddress = (): PartnerAddress => {
   const { t } = useTranslation();
   const [state, setState] = useState<PartnerAddress>({ status: "waiting" });
+  const fail = useEffectEvent(() => {
+    setState({ status: "failed" });
+    toast.error(t("FranceBilletCard.errors.default"));
+  });
   useEffect(() => {
     const request = new AbortController();
     restRequest("/v1/france-billet/redirect", { signal: request.signal })
       .then((response) => response.text())
       .then((address) => setState({ status: "known", address }))
       .catch(() => {
-        if (request.signal.aborted) return;
-        setState({ status: "failed" });
-        toast.error(t("FranceBilletCard.errors.default"));
+        if (!request.signal.aborted) fail();
       });
     return () => request.abort();
-    // Another language is no reason to ask again.
-    // eslint-disable-next-line react/exhaustive-deps
   }, []);
   return state;
 };

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useRef, useState } from "react";
+import { Fragment, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../../ui/controls/Button";
@@ -35,11 +35,12 @@ export const NamedTicketModal = ({
 
   // Holders that don't go with the tickets can't be told apart.
   const isMismatched = defaultValues !== undefined && defaultValues.length !== quantity;
-  useEffect(() => {
-    if (!isMismatched) return;
+  const giveUp = useEffectEvent(() => {
     toast.error(t("errors:default"), { id: "ticket-holders" });
     onClose();
-    // oxlint-disable-next-line react/exhaustive-deps -- once, when it is found out
+  });
+  useEffect(() => {
+    if (isMismatched) giveUp();
   }, [isMismatched]);
   if (isMismatched) return null;
 

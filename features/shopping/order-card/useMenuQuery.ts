@@ -14,7 +14,7 @@ export const useMenuQuery = <Data, Variables extends OperationVariables>(
   const client = useApolloClient();
   const [isOpen, setIsOpen] = useState(false);
   const [loading, setLoading] = useState(false);
-  const { data } = useQuery<Data, OperationVariables>(query as TypedDocumentNode<Data>, {
+  const { data } = useQuery(query, {
     variables,
     fetchPolicy: "cache-only",
   });

@@ -13,7 +13,7 @@ export const useKnownRows = <Data, Variables extends OperationVariables>(
 ) => {
   const client = useApolloClient();
   const [knownRows] = useState(() => {
-    const data = client.readQuery({ query, variables }) as Data | null;
+    const data = client.readQuery<Data, Variables>({ query, variables });
     return data ? countRows(data) : 0;
   });
   return knownRows;

@@ -40,7 +40,7 @@ beforeAll(async () => {
 });
 
 const find = async (parameters: SearchParameters, indexName = "campaign_fr", by = client) => {
-  const { results } = await by.searchForHits<Hit>([{ indexName, ...parameters } as never]);
+  const { results } = await by.searchForHits<Hit>([{ indexName, ...parameters }]);
   const [result] = results;
   if (!result) throw new Error("no result");
   return result;

@@ -4,7 +4,7 @@ import { toast } from "../../../core/notices/toasts";
 import { chooseFile } from "./chooseFile";
 import { CropDialog } from "./CropDialog";
 import type { CroppedPicture } from "./cropPicture";
-import { readDataUrl } from "./readDataUrl";
+import { readDataUrl } from "../../../core/files/readDataUrl";
 import { ToolButton } from "./ToolButton";
 import { useEditorTool } from "./useEditorTool";
 
