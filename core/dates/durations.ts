@@ -17,7 +17,7 @@ const unitLengths = {
   seconds: second,
 };
 
-export type DurationParts = Record<keyof typeof unitLengths, number>;
+type DurationParts = Record<keyof typeof unitLengths, number>;
 export type Duration = number | Partial<DurationParts>;
 
 const units = Object.keys(unitLengths) as (keyof DurationParts)[];

@@ -1,7 +1,7 @@
 import { RestError, type ApiErrorBody } from "../rest/rest";
 
 /** Where a registered file goes, and what the storage wants to read before it. */
-export interface PresignedForm {
+interface PresignedForm {
   url: string;
   fields: Record<string, unknown>;
 }

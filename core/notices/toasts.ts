@@ -8,7 +8,7 @@ export interface Toast {
   duration?: number;
 }
 
-export type ToastCommand = { show: Toast } | { dismiss: string } | { dismissAll: true };
+type ToastCommand = { show: Toast } | { dismiss: string } | { dismissAll: true };
 type Listener = (command: ToastCommand) => void;
 
 // Toasts asked for before the part that draws them has loaded wait here.

@@ -1,6 +1,6 @@
 import { platform } from "./bridge";
 
-export interface DeviceInformation {
+interface DeviceInformation {
   manufacturer: string;
   model: string;
   platform: string;

@@ -1,7 +1,7 @@
 const keys = ["userPosition:latitude", "userPosition:longitude"] as const;
 
 /** In decimal degrees, as texts: every request to the API carries them. */
-export type StoredPosition = [latitude: string, longitude: string];
+type StoredPosition = [latitude: string, longitude: string];
 
 export const readStoredPosition = (): StoredPosition | undefined => {
   const [latitude, longitude] = keys.map((key) => localStorage.getItem(key));

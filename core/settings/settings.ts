@@ -8,7 +8,7 @@ const text = z.string();
 const optionalText = z.optional(text);
 const url = z.string().check(z.refine((value) => URL.canParse(value)));
 
-export const appEnvironments = [
+const appEnvironments = [
   "development",
   "squad-user",
   "squad-admin",

@@ -42,7 +42,7 @@ export const quantityTotalOf = (allowance: AllowanceRecord): number | null =>
 export const amountLeft = ({ allowance, grant }: Granted): number =>
   Math.max((amountTotalOf(allowance) ?? Number.POSITIVE_INFINITY) - grant.amountConsumed, 0);
 
-export const quantityLeft = ({ allowance, grant }: Granted): number =>
+const quantityLeft = ({ allowance, grant }: Granted): number =>
   Math.max((quantityTotalOf(allowance) ?? Number.POSITIVE_INFINITY) - grant.quantityConsumed, 0);
 
 export const isLeft = (granted: Granted) => amountLeft(granted) > 0 && quantityLeft(granted) > 0;

@@ -9,13 +9,13 @@ const isWithin = (campaign: CampaignRecord, categories: CategoryRecord[]) =>
   );
 
 /** The categories to which an allowance is limited, by itself or by its schema; none for no limit. */
-export const categoriesOf = (db: Database, allowance: AllowanceRecord): CategoryRecord[] =>
+const categoriesOf = (db: Database, allowance: AllowanceRecord): CategoryRecord[] =>
   allowance.onlyCategories.length
     ? allowance.onlyCategories
     : (db.subventionSchemas.get(allowance.schemaId)?.categories ?? []);
 
 /** Whether an allowance pays for a campaign's gift cards and tickets. */
-export const coversCampaign = (
+const coversCampaign = (
   db: Database,
   allowance: AllowanceRecord,
   campaign: CampaignRecord,

@@ -4,7 +4,7 @@ import type { ProductVariantRecord } from "./records";
 
 const farthest = 5 * 366 * 24 * 60 * 60 * 1000;
 
-export interface DatedPrice {
+interface DatedPrice {
   amount: number;
   discountAmount: number;
   inventoryQuantity: number | null;

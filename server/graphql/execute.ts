@@ -4,19 +4,19 @@ import { ApiError, ConnectionLost, UnauthorizedError } from "../errors";
 import { resolveField } from "./resolveField";
 import { schema } from "./schema";
 
-export interface GraphQLRequest {
+interface GraphQLRequest {
   query: string;
   variables?: Record<string, unknown> | null;
   operationName?: string | null;
 }
 
-export interface GraphQLAnswer {
+interface GraphQLAnswer {
   status: 200 | 400;
   body: { data?: unknown; errors?: object[] };
 }
 
 /** An error as the client reads it. A fault of the backend itself is logged, and told only as one. */
-export const formatError = (error: GraphQLError): object => {
+const formatError = (error: GraphQLError): object => {
   const cause = error.originalError;
   const { locations, path } = error.toJSON();
   if (cause instanceof ApiError) {

@@ -12,7 +12,7 @@ import type { Shop } from "./shop";
 const cardFee = 20;
 const feeTaxes = 0.2;
 
-export interface PricedLine {
+interface PricedLine {
   item: CartItemRecord;
   /** Of one article, after the product's discount. */
   unitPrice: number;
@@ -24,7 +24,7 @@ export interface PricedLine {
   overage: number;
 }
 
-export interface PricedFund extends FundShare {
+interface PricedFund extends FundShare {
   granted: Granted<FundRecord>;
   isEnabled: boolean;
   left: number;

@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto";
 
-export type TokenPurpose = "access" | "invitation" | "passwordReset";
+type TokenPurpose = "access" | "invitation" | "passwordReset";
 
 interface Token {
   purpose: TokenPurpose;

@@ -6,7 +6,7 @@ interface AdminMenuCaption {
   name: string;
 }
 
-export interface AdminMenuLink extends AdminMenuCaption {
+interface AdminMenuLink extends AdminMenuCaption {
   icon: KitIconName;
   href: string;
   aliases?: string[];

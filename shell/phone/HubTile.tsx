@@ -1,6 +1,6 @@
 import { Link, type LinkProps } from "@tanstack/react-router";
 
-export interface HubTileProps {
+interface HubTileProps {
   label: string | null;
   picture: string;
   /** Without it the tile is a button. */

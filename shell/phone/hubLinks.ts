@@ -22,7 +22,7 @@ const hubIconImages: Partial<Record<MenuCustomisationIcon, string>> = {
   SPARKS: SparksImage,
 };
 
-export interface HubLink {
+interface HubLink {
   labelKey: string;
   label?: string;
   to: NonNullable<LinkProps["to"]>;

@@ -9,7 +9,7 @@ import { useEnterApplication } from "../session/useEnterApplication";
 import { isCaptchaRefusal } from "./isCaptchaRefusal";
 import { pendingCredentials } from "./signInState";
 
-export interface LoginValues {
+interface LoginValues {
   email: string;
   password: string;
   captchaToken?: string;

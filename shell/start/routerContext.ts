@@ -5,7 +5,7 @@ import type { RootIndexQuery } from "../../core/graphql/RootIndex.generated";
 
 export type Viewer = NonNullable<RootIndexQuery["viewer"]>;
 export type ViewerCompany = NonNullable<Viewer["company"]>;
-export type CampaignIndexName = NonNullable<RootIndexQuery["campaignIndexesName"]>[number];
+type CampaignIndexName = NonNullable<RootIndexQuery["campaignIndexesName"]>[number];
 
 /** What every guard, loader and screen knows of the visitor. */
 export interface RouterContext {

@@ -6,7 +6,7 @@ import { KitIcon, type KitIconName } from "../icons/KitIcon";
 import { steps } from "../theme/palette";
 import "./foldableBox.css";
 
-export interface FoldableBoxProps extends Pick<
+interface FoldableBoxProps extends Pick<
   BoxProps,
   "type" | "opacity" | "height" | "width" | "shadowed" | "className"
 > {

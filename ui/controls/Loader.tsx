@@ -1,7 +1,7 @@
 import { cn } from "../cn";
 import "./loader.css";
 
-export interface LoaderProps {
+interface LoaderProps {
   type?: "dark" | "light";
   size?: "small" | "medium" | "large";
   className?: string | undefined;

@@ -3,7 +3,7 @@ import { ToggleGroup as Group } from "@base-ui/react/toggle-group";
 import { useState, type ReactNode } from "react";
 import { cn } from "../cn";
 
-export interface ToggleOption {
+interface ToggleOption {
   value: string;
   label: ReactNode;
   disabled?: boolean;

@@ -15,7 +15,7 @@ import { fieldErrorLines } from "./fieldErrorLines";
 import { FieldMessages } from "./FieldMessages";
 import { readNumber } from "./readNumber";
 
-export interface FormFieldProps extends ComponentProps<"div"> {
+interface FormFieldProps extends ComponentProps<"div"> {
   /** The path of the value, dotted when it is nested. */
   name: string;
   label?: ReactNode;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { findScrollContainer, pageScroller } from "./scrollContainer";
 
-export interface EndReachedOptions {
+interface EndReachedOptions {
   direction: "vertical" | "horizontal";
   /** How far before the end, as a fraction of what is visible at once. */
   threshold: number;

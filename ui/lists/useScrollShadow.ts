@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState, type RefObject } from "react";
 import { throttle } from "./throttle";
 
-export interface HiddenSides {
+interface HiddenSides {
   v: { top: boolean; bottom: boolean };
   h: { left: boolean; right: boolean };
 }

@@ -4,10 +4,7 @@ import { showApiError } from "../../core/errors/showApiError";
 import { Button } from "../controls/Button";
 import { Dialog, type DialogProps } from "./Dialog";
 
-export interface AlertDialogProps extends Omit<
-  DialogProps,
-  "initialFocus" | "persistent" | "role"
-> {
+interface AlertDialogProps extends Omit<DialogProps, "initialFocus" | "persistent" | "role"> {
   /**
    * With a promise the button is busy until it settles. The dialog closes afterwards, and stays open
    * after a failure, which is shown, or the answer false, for a failure that was already shown.

@@ -10,7 +10,7 @@ const sizes = {
 
 const shapes = { rounded: "rounded-[8px]", rounded_md: "rounded-[12px]", circle: "rounded-full" };
 
-export interface AvatarProps {
+interface AvatarProps {
   imgUrl?: string | null | undefined;
   size?: keyof typeof sizes;
   variant?: keyof typeof shapes;

@@ -20,7 +20,7 @@ const useLoadStatus = (src: string | null | undefined) => {
 
 type Side = "left" | "right";
 
-export interface FallbackImageProps {
+interface FallbackImageProps {
   src?: string | null | undefined;
   /** A small version, shown blurred meanwhile. */
   thumbnailSrc?: string | undefined;

@@ -3,7 +3,7 @@ import { PageSizeSelect } from "./PageSizeSelect";
 import { shortPageWindow } from "./pageWindow";
 import { TablePaginationButton } from "./TablePaginationButton";
 
-export interface TablePaginationProps {
+interface TablePaginationProps {
   /** From 0. */
   pageIndex: number;
   pageCount: number;

@@ -15,7 +15,7 @@ const darkenForText = (color: Rgb, ground: Rgb): Rgb => {
 };
 
 /** Every shade that the styles use, from the company's one colour. */
-export const primaryShades = (color: Rgb) => {
+const primaryShades = (color: Rgb) => {
   const lightest = mix(color, white, 0.92);
   return {
     DEFAULT: color,

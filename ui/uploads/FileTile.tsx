@@ -4,7 +4,7 @@ import { cn } from "../cn";
 import { KitIcon, type KitIconName } from "../icons/KitIcon";
 import "./uploads.css";
 
-export interface FileTileProps {
+interface FileTileProps {
   name: string;
   mimeType: string;
   /** In bytes. */

@@ -8,9 +8,7 @@ import {
   type AttachmentPictureCreateMutation,
 } from "./useAttachmentCreate.generated";
 
-export type UploadedFile = NonNullable<
-  AttachmentFileCreateMutation["attachmentCreate"]
->["attachement"];
+type UploadedFile = NonNullable<AttachmentFileCreateMutation["attachmentCreate"]>["attachement"];
 export type UploadedPicture = NonNullable<
   AttachmentPictureCreateMutation["attachmentCreate"]
 >["attachement"];

@@ -4,7 +4,7 @@ import type { UserAccountCoreDataFragment } from "./PaymentProviderPersonalData.
 import type { UserDataValues } from "./userDataFormSchema";
 
 /** The form's fields by the provider's names, with the texts of what the provider refuses. */
-export const providerFields = {
+const providerFields = {
   Nationality: { field: "nationality", message: "mangopayError.nationality" },
   Birthday: { field: "birthdate", message: "birthdate.rules.invalid" },
   "OwnerAddress.AddressLine1": { field: "address1", message: "address1.rules.required" },

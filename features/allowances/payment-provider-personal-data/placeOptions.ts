@@ -1,7 +1,7 @@
 import { countryCodes } from "./countryCodes";
 import { nationalities } from "./nationalities";
 
-export interface PlaceOption {
+interface PlaceOption {
   label: string;
   value: string;
 }

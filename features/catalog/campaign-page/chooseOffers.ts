@@ -1,6 +1,6 @@
 import type { CampaignOffersQuery } from "./CampaignPage.generated";
 
-export type ListedOffer = NonNullable<
+type ListedOffer = NonNullable<
   NonNullable<CampaignOffersQuery["catalog"]>["campaign"]
 >["offersPagination"]["nodes"][number];
 

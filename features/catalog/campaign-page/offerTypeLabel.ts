@@ -2,7 +2,7 @@ import type { TFunction } from "i18next";
 import type { KitIconName } from "../../../ui/icons/KitIcon";
 import type { OfferItemFragment } from "./CampaignPage.generated";
 
-export type OfferTypename = OfferItemFragment["__typename"];
+type OfferTypename = OfferItemFragment["__typename"];
 export type OfferTypeCategory = "coupon" | "gift" | "internal" | "ticket" | "url";
 
 const categories: Record<OfferTypename, OfferTypeCategory> = {

@@ -71,5 +71,3 @@ export const useCatalogFilterActions = ({ names, catalogId }: CatalogFilters) =>
     removeFilterChip,
   };
 };
-
-export type CatalogFilterActions = ReturnType<typeof useCatalogFilterActions>;

@@ -7,7 +7,7 @@ import { CouponLink } from "./CouponLink";
 import { CouponPublic } from "./CouponPublic";
 import { currentCode } from "./currentCode";
 
-export type CouponOffer = Extract<
+type CouponOffer = Extract<
   OfferItemFragment,
   { __typename: "OfferCouponClaimable" | "OfferCouponPublic" | "OfferUrl" }
 >;

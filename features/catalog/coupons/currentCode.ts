@@ -3,9 +3,8 @@ import type { CouponClaimableFragment } from "./Coupons.generated";
 const minute = 60 * 1000;
 
 /** In minutes. An offer that gives no interval promises its codes for a day. */
-export const claimIntervalOf = ({
-  claimInterval,
-}: Pick<CouponClaimableFragment, "claimInterval">) => claimInterval || 24 * 60;
+const claimIntervalOf = ({ claimInterval }: Pick<CouponClaimableFragment, "claimInterval">) =>
+  claimInterval || 24 * 60;
 
 /** The viewer's newest code, while it is good. */
 export const currentCode = (

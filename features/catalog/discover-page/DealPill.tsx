@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { cn } from "../../../ui/cn";
 
-export interface DealPillProps {
+interface DealPillProps {
   children: ReactNode;
   className?: string | undefined;
 }

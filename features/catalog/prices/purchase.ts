@@ -8,7 +8,7 @@ import {
 } from "../../../core/pricing/quantityLimits";
 import type { OfferProductVariantFragment, VariantDynamicPriceQuery } from "./Prices.generated";
 
-export type DatedPrice = VariantDynamicPriceQuery["productVariantGetDynamicPrice"];
+type DatedPrice = VariantDynamicPriceQuery["productVariantGetDynamicPrice"];
 
 export interface Choice {
   variant: OfferProductVariantFragment;

@@ -1,6 +1,6 @@
 import { maxQuantityPerAdd } from "../../../core/pricing/quantityLimits";
 
-export interface QuantityOption {
+interface QuantityOption {
   value: string;
   label: string;
   disabled?: boolean;

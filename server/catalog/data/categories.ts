@@ -1,6 +1,6 @@
 import type { DrawingName } from "../pictures/drawings";
 
-export interface ShelfGroup {
+interface ShelfGroup {
   key: string;
   fr: string;
   en: string;

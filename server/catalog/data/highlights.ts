@@ -1,6 +1,6 @@
 import type { DrawingName } from "../pictures/drawings";
 
-export interface SelectionIdea {
+interface SelectionIdea {
   fr: string;
   en: string;
   textFr: string;

@@ -7,7 +7,7 @@ export type Sale = "tickets" | "dated" | "cards" | "range" | "code" | "claim" | 
 /** Sale, title in French and English, and the usual price in cents (or percent off for codes and links). */
 export type CampaignIdea = [Sale, string, string, number];
 
-export interface Shelf {
+interface Shelf {
   /** Invented names. */
   brands: string[];
   /** What these brands do, after their name. */

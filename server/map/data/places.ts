@@ -1,4 +1,4 @@
-export type Place = readonly [name: string, lat: number, lng: number, rank: number];
+type Place = readonly [name: string, lat: number, lng: number, rank: number];
 
 /** From the capital (1) to quarters of cities (5): the rank tells from which zoom a name shows. */
 export const places: readonly Place[] = [

@@ -5,7 +5,7 @@ import { mergeRefs } from "../../mergeRefs";
 import type { InputStatus } from "../useInputState";
 import "./choices.css";
 
-export interface CheckboxProps extends Omit<ComponentProps<"input">, "type" | "checked"> {
+interface CheckboxProps extends Omit<ComponentProps<"input">, "type" | "checked"> {
   label?: ReactNode;
   /** "indeterminate" stands for a group of which only some are ticked. */
   checked?: boolean | "indeterminate" | undefined;

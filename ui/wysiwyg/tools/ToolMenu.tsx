@@ -11,7 +11,7 @@ import {
 import { returnToText } from "./returnToText";
 import { ToolButton } from "./ToolButton";
 
-export interface ToolMenuItem {
+interface ToolMenuItem {
   icon: KitIconName;
   label: string;
   current: boolean;

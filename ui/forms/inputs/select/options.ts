@@ -6,7 +6,7 @@ export interface SelectOption<Value = string> {
   disabled?: boolean;
 }
 
-export interface OptionGroup<Option> {
+interface OptionGroup<Option> {
   label: ReactNode;
   options: readonly Option[];
 }

@@ -3,7 +3,7 @@ import { toast } from "../../../../core/notices/toasts";
 import i18next from "i18next";
 import type { Options } from "./options";
 
-export type LoadOptions<Option> = (
+type LoadOptions<Option> = (
   search: string,
   loaded: Options<Option>,
 ) => Promise<{ options: Options<Option>; hasMore?: boolean }>;
