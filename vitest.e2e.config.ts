@@ -8,8 +8,6 @@ export default defineConfig({
     testTimeout: 150_000,
     hookTimeout: 150_000,
     expect: { poll: { timeout: 30_000 } },
-    // A real fault fails each time; a browser that was starved for a moment doesn't.
-    retry: 2,
     // Each file runs a browser and a server.
     maxWorkers: 4,
   },

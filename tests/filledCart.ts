@@ -1,6 +1,4 @@
-import { expect } from "vitest";
-import { origin } from "./browser";
-import { signedInAs } from "./signedInAs";
+import { askingAs } from "./ask";
 
 interface Variant {
   id: string;
@@ -37,18 +35,7 @@ interface Article {
 
 /** Signs a demo account in and puts articles into its cart; gives the options for a visit. */
 export const filledCart = async (account: string, articles: Article[]) => {
-  const options = await signedInAs(account);
-  const [cookie] = Object(options.storageState).cookies;
-  const ask = async <Data>(query: string, variables = {}): Promise<Data> => {
-    const answer = await fetch(`${origin}/api/graphql`, {
-      method: "POST",
-      headers: { "Content-Type": "application/json", Cookie: `${cookie.name}=${cookie.value}` },
-      body: JSON.stringify({ query, variables }),
-    });
-    const { data, errors } = await answer.json();
-    expect(errors).toBeUndefined();
-    return data;
-  };
+  const { ask, options } = await askingAs(account);
   const { viewer } = await ask<{ viewer: { activeCart: { id: string } } }>(
     "{ viewer { activeCart { id } } }",
   );

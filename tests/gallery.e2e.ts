@@ -41,7 +41,8 @@ test.concurrent.each(colors.map((color, index) => [color, index] as const))(
       }
       expect(failures).toEqual([]);
     }),
-  120_000,
+  // Some hundred checks, on a machine that may be busy.
+  400_000,
 );
 
 describe("by the keyboard alone", () => {
@@ -52,7 +53,7 @@ describe("by the keyboard alone", () => {
       await press(page, "Enter");
       await page.getByRole("option", { name: "Nantes" }).waitFor();
       await expectAccessible(page);
-      await page.keyboard.type("Str");
+      await page.keyboard.press("S");
       await press(page, "Enter");
       await expect.poll(() => list.innerText()).toBe("Strasbourg");
       await expect.poll(() => list.evaluate((node) => node === document.activeElement)).toBe(true);

@@ -1,22 +1,17 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { control, origin, visit } from "./browser";
+import { control, visit } from "./browser";
+import { signedInAs } from "./signedInAs";
 
-const account = { email: "employee@demo.example", password: "Demo-2026!" };
 const searchPath = "/api/search/1/indexes/*/queries";
 
 beforeEach(() => control({ reset: true }));
 
-const signedIn = (journey: (page: Page) => Promise<void>, width = 1280) =>
-  visit(
-    "/favicon.svg",
-    async (page) => {
-      await page.request.post(`${origin}/api/v1/authentication/login`, { data: account });
-      await page.goto(`${origin}/home`);
-      await journey(page);
-    },
-    { viewport: { width, height: 800 } },
-  );
+const signedIn = async (journey: (page: Page) => Promise<void>, width = 1280) =>
+  visit("/home", journey, {
+    ...(await signedInAs("employee")),
+    viewport: { width, height: 800 },
+  });
 
 const fieldOf = (page: Page) => page.getByRole("combobox");
 const rowsOf = (page: Page) => page.getByRole("grid").getByRole("row");

@@ -118,11 +118,11 @@ test("on a phone, nothing moves while the orders come one answer after the other
           new Promise<number>((resolve) => {
             const add = (sum: number, entry: PerformanceEntry) =>
               sum + ("value" in entry ? Number(entry.value) : 0);
-            new PerformanceObserver((list) => resolve(list.getEntries().reduce(add, 0))).observe({
-              type: "layout-shift",
-              buffered: true,
-            });
-            setTimeout(() => resolve(0), 1000);
+            let moved = 0;
+            new PerformanceObserver((list) => {
+              moved = list.getEntries().reduce(add, moved);
+            }).observe({ type: "layout-shift", buffered: true });
+            setTimeout(() => resolve(moved), 1000);
           }),
       );
       expect(await shift).toBeLessThanOrEqual(0.02);

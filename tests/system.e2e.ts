@@ -1,15 +1,10 @@
 import type { Page, Route } from "playwright-core";
 import { afterEach, expect, test } from "vitest";
 import { control, origin, visit } from "./browser";
+import { signedInAs } from "./signedInAs";
 
 afterEach(() => control({ reset: true, maintenance: null, waitingRoom: null }));
 
-const signIn = async (page: Page, email: string) => {
-  const answer = await page.request.post(`${origin}/api/v1/authentication/login`, {
-    data: { email, password: "Demo-2026!" },
-  });
-  expect(answer.ok()).toBe(true);
-};
 const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
 
 test("during a maintenance every address says when it ends, in Paris", async () => {
@@ -42,42 +37,47 @@ test("the waiting room holds people back, and lets them in by itself", async () 
   });
 });
 
-test("a screen that fails keeps the menus, and the way back clears it", () =>
-  visit("/auth/login", async (page) => {
-    await signIn(page, "admin@demo.example");
-    await page.goto(`${origin}/home`);
-    const header = page.locator("header").first();
-    await header.waitFor({ state: "attached" });
-    await control({ fail: { operation: "AdminRoute", code: "broken" } });
-    await page.evaluate(() => window.history.pushState(null, "", "/admin"));
-    await heading(page, "Oops! An error occurred.").waitFor();
-    await page
-      .getByRole("alert")
-      .getByText(/Error code: \w+/)
-      .waitFor();
-    expect(await header.count()).toBe(1);
-    await page.goBack();
-    await heading(page, "Oops!").waitFor({ state: "detached" });
-    await header.waitFor({ state: "attached" });
-  }));
+test("a screen that fails keeps the menus, and the way back clears it", async () =>
+  visit(
+    "/home",
+    async (page) => {
+      const header = page.locator("header").first();
+      await header.waitFor({ state: "attached" });
+      await control({ fail: { operation: "AdminRoute", code: "broken" } });
+      await page.evaluate(() => window.history.pushState(null, "", "/admin"));
+      await heading(page, "Oops! An error occurred.").waitFor();
+      await page
+        .getByRole("alert")
+        .getByText(/Error code: \w+/)
+        .waitFor();
+      expect(await header.count()).toBe(1);
+      await page.goBack();
+      await heading(page, "Oops!").waitFor({ state: "detached" });
+      await header.waitFor({ state: "attached" });
+    },
+    await signedInAs("admin"),
+  ));
 
-test("a lost connection never looks like being signed out", () =>
-  visit("/auth/login", async (page) => {
-    await signIn(page, "employee@demo.example");
-    for (const fail of [
-      (route: Route) => route.abort(),
-      (route: Route) => route.fulfill({ status: 502 }),
-    ]) {
-      await page.route("**/api/graphql", fail);
-      await page.goto(`${origin}/notifications`);
-      const retry = page.getByRole("button", { name: "Try again" });
-      await retry.waitFor();
-      await page.unroute("**/api/graphql", fail);
-      await retry.click();
-      await heading(page, "My notifications").waitFor();
-      expect(new URL(page.url()).pathname).toBe("/notifications");
-    }
-  }));
+test("a lost connection never looks like being signed out", async () =>
+  visit(
+    "/home",
+    async (page) => {
+      for (const fail of [
+        (route: Route) => route.abort(),
+        (route: Route) => route.fulfill({ status: 502 }),
+      ]) {
+        await page.route("**/api/graphql", fail);
+        await page.goto(`${origin}/notifications`);
+        const retry = page.getByRole("button", { name: "Try again" });
+        await retry.waitFor();
+        await page.unroute("**/api/graphql", fail);
+        await retry.click();
+        await heading(page, "My notifications").waitFor();
+        expect(new URL(page.url()).pathname).toBe("/notifications");
+      }
+    },
+    await signedInAs("employee"),
+  ));
 
 test("a part that a release took away reloads the page once", async () => {
   await control({ maintenance: {} });
