@@ -1,4 +1,4 @@
-import { RestError, type ApiErrorBody } from "../rest/rest";
+import { readErrorBody, RestError } from "../rest/rest";
 
 /** Where a registered file goes, and what the storage wants to read before it. */
 interface PresignedForm {
@@ -11,15 +11,6 @@ export interface StoreOptions {
   onProgress?: (part: number) => void;
   signal?: AbortSignal;
 }
-
-const readBody = (text: string): ApiErrorBody => {
-  try {
-    const body: unknown = JSON.parse(text);
-    return typeof body === "object" && body ? body : {};
-  } catch {
-    return {};
-  }
-};
 
 /**
  * Posts a file's bytes to the storage: resolves once they are stored, and rejects otherwise. Not
@@ -45,7 +36,7 @@ export const storeFile = (
     request.addEventListener("load", () =>
       request.status >= 200 && request.status < 300
         ? resolve()
-        : reject(new RestError(request.status, readBody(request.responseText))),
+        : reject(new RestError(request.status, readErrorBody(request.responseText))),
     );
     request.addEventListener("error", () => reject(new TypeError("Network error")));
     request.addEventListener("abort", () => reject(new DOMException("Cancelled", "AbortError")));

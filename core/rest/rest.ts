@@ -26,9 +26,10 @@ interface RestOptions extends Omit<RequestInit, "body" | "headers"> {
   timeout?: number;
 }
 
-const readErrorBody = async (response: Response): Promise<ApiErrorBody> => {
+/** What a failed answer says of itself; one that isn't ours says nothing. */
+export const readErrorBody = (text: string): ApiErrorBody => {
   try {
-    const body: unknown = await response.json();
+    const body: unknown = JSON.parse(text);
     return typeof body === "object" && body ? body : {};
   } catch {
     return {};
@@ -47,6 +48,7 @@ export const restRequest = async (
     body: json === undefined ? form : JSON.stringify(json),
     ...(timeout && { signal: AbortSignal.timeout(timeout) }),
   });
-  if (!response.ok) throw new RestError(response.status, await readErrorBody(response));
+  if (!response.ok)
+    throw new RestError(response.status, readErrorBody(await response.text().catch(() => "")));
   return response;
 };

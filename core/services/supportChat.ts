@@ -1,4 +1,5 @@
 import { env, serviceKey } from "../settings/env";
+import { loadScript } from "./loadScript";
 
 type Command =
   | "boot"
@@ -30,12 +31,7 @@ const loadWidget = (): Chat => {
   waiting("onHide", () => {
     isOpen = false;
   });
-  document.head.append(
-    Object.assign(document.createElement("script"), {
-      src: `https://widget.intercom.io/widget/${appId}`,
-      async: true,
-    }),
-  );
+  loadScript(`https://widget.intercom.io/widget/${appId}`);
   return waiting;
 };
 
