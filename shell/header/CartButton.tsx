@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { useViewerCartButtonQuery } from "./DesktopHeader.generated";
-import { HeaderIconLink, type HeaderIconLook } from "./HeaderIconLink";
+import { HeaderIconLink } from "./HeaderIconLink";
+import type { HeaderIconLook } from "./headerIconClass";
 
 export const CartButton = (look: HeaderIconLook) => {
   const { t } = useTranslation();

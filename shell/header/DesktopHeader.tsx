@@ -4,7 +4,7 @@ import { useTracking } from "../../core/analytics/useTracking";
 import { AppHeaderViewerFragmentDoc } from "../../core/graphql/RootIndex.generated";
 import { CatalogSearchBar } from "../../features/catalog/header-search/CatalogSearchBar";
 import { cn } from "../../ui/cn";
-import { getCustomisationColor, isDarkColor } from "../../ui/theme/customisationColor";
+import { isMenuDark, menuColor } from "../menu/menuColor";
 import { MiniNotificationCenterButton } from "../notifications/MiniNotificationCenterButton";
 import type { Viewer, ViewerCompany } from "../start/routerContext";
 import { CartButton } from "./CartButton";
@@ -29,10 +29,7 @@ export const DesktopHeader = ({ company, viewer, q, className }: DesktopHeaderPr
   const isOnCover = useCoverInView();
   const navigate = useNavigate();
   const { track } = useTracking();
-
-  const identity = company.featureConfig?.identityCustomisation;
-  const color = getCustomisationColor(identity?.isEnabled ?? false, identity?.colorSecondary);
-  const isBackgroundDark = isDarkColor(color);
+  const isBackgroundDark = isMenuDark(company);
   // The router's context keeps the viewer as the page was entered: without a new picture, say.
   const current = useFragment({
     fragment: AppHeaderViewerFragmentDoc,
@@ -50,7 +47,7 @@ export const DesktopHeader = ({ company, viewer, q, className }: DesktopHeaderPr
         isOnCover || isBackgroundDark ? "text-white" : "text-neutral-darkest",
         className,
       )}
-      style={{ background: isOnCover ? coverHeaderGradient : color }}
+      style={{ background: isOnCover ? coverHeaderGradient : menuColor(company) }}
     >
       <div className="flex min-w-0 flex-1 items-center gap-3">
         <CatalogSearchBar

@@ -1,15 +1,7 @@
 import { Link, type LinkProps } from "@tanstack/react-router";
-import { buttonClass } from "../../ui/controls/buttonClass";
 import { CountBadge } from "../../ui/controls/CountBadge";
 import { KitIcon, type KitIconName } from "../../ui/icons/KitIcon";
-
-export interface HeaderIconLook {
-  /** The company's colour behind it asks for a light icon. */
-  isBackgroundDark?: boolean;
-  /** Black stands on a picture. */
-  variant?: "default" | "black";
-  className?: string;
-}
+import { headerIconClass, type HeaderIconLook } from "./headerIconClass";
 
 interface HeaderIconLinkProps extends HeaderIconLook {
   to: NonNullable<LinkProps["to"]>;
@@ -29,33 +21,17 @@ export const HeaderIconLink = ({
   count,
   color,
   showZero = false,
-  isBackgroundDark = false,
-  variant = "default",
-  className,
-}: HeaderIconLinkProps) => {
-  const neutral = isBackgroundDark ? "inverse" : "neutral";
-  return (
-    <Link
-      to={to}
-      aria-label={label}
-      className={buttonClass(
-        {
-          variant: variant === "black" ? "plain" : "ghost",
-          color: variant === "black" ? "black" : neutral,
-          className,
-        },
-        "button--icon-only",
-      )}
+  ...look
+}: HeaderIconLinkProps) => (
+  <Link to={to} aria-label={label} className={headerIconClass(look)}>
+    <CountBadge
+      position="top-right"
+      count={count}
+      // The company's two colours may be alike.
+      color={look.isBackgroundDark && color === "primary" ? "inverse" : color}
+      showZero={showZero}
     >
-      <CountBadge
-        position="top-right"
-        count={count}
-        // The company's two colours may be alike.
-        color={isBackgroundDark && color === "primary" ? "inverse" : color}
-        showZero={showZero}
-      >
-        <KitIcon name={icon} size={24} />
-      </CountBadge>
-    </Link>
-  );
-};
+      <KitIcon name={icon} size={24} />
+    </CountBadge>
+  </Link>
+);

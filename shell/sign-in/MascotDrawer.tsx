@@ -1,9 +1,9 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { followKeyboard } from "../../core/platform/keyboard";
 import { cn } from "../../ui/cn";
 import { NimoAvatarDrawer } from "../../ui/pictures/pictures";
 import { AppVersion } from "../app-update/AppVersion";
+import { useKeyboardShown } from "../phone/useKeyboardShown";
 import OnboardingCarousel from "./carousel/OnboardingCarousel";
 import { DraggableBottomDrawer } from "./DraggableBottomDrawer";
 import { PageFooter } from "./PageFooter";
@@ -12,16 +12,7 @@ import { PageFooter } from "./PageFooter";
 const MascotDrawer = () => {
   const { t } = useTranslation("auth");
   const [wasOpened, setWasOpened] = useState(false);
-  const [isKeyboardOpen, setIsKeyboardOpen] = useState(false);
-
-  useEffect(
-    () =>
-      followKeyboard({
-        willShow: () => setIsKeyboardOpen(true),
-        willHide: () => setIsKeyboardOpen(false),
-      }),
-    [],
-  );
+  const isKeyboardOpen = useKeyboardShown();
 
   if (isKeyboardOpen) return null;
   return (

@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from "react";
+import type { ReactElement, RefCallback } from "react";
 import type { ControllerRenderProps } from "react-hook-form";
 
 /** What FormField gives to its inputs. */
@@ -18,7 +18,7 @@ export interface ValueControl<Value> {
   onChange?: ((value: Value) => void) | undefined;
   onBlur?: (() => void) | undefined;
   /** The element that takes the focus when the value is wrong. */
-  ref?: Ref<HTMLElement> | undefined;
+  ref?: RefCallback<HTMLElement> | undefined;
 }
 
 /** Such a control that is made of several elements, and needs a name for them together. */

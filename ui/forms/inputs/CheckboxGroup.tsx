@@ -35,7 +35,7 @@ export const CheckboxGroup = <Value extends string>({
         disabled={disabled || (item.disabled ?? false)}
         {...(status && { status })}
         {...(onBlur && { onBlur })}
-        {...(!i && { ref: ref as React.Ref<HTMLInputElement> })}
+        {...(!i && ref && { ref })}
         onCheckedChange={(checked) =>
           onChange?.(
             checked ? [...value, item.value] : value.filter((other) => other !== item.value),

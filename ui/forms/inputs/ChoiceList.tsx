@@ -49,7 +49,7 @@ export const ChoiceList = <Value extends string>({
             value={item.value}
             checked={item.value === value}
             disabled={disabled || item.disabled}
-            ref={i ? undefined : (ref as React.Ref<HTMLInputElement>)}
+            ref={i ? undefined : ref}
             onChange={() => onChange?.(item.value)}
             onBlur={onBlur}
           />

@@ -47,7 +47,7 @@ export const CurrencyInput = ({
       inputMode="decimal"
       autoComplete="off"
       {...props}
-      ref={ref as React.Ref<HTMLInputElement>}
+      ref={ref}
       value={shown || (text && value === null) ? text : write(value, language)}
       onChange={(event) => change(event.target.value)}
       onBlur={() => {

@@ -44,12 +44,7 @@ export const QuantityStepper = ({
         <NumberField.Decrement className="stepper__button" aria-label={t("stepper.decrease")}>
           <Icon name="minus" size="small" />
         </NumberField.Decrement>
-        <NumberField.Input
-          ref={ref as React.Ref<HTMLInputElement>}
-          className="stepper__input"
-          onBlur={onBlur}
-          {...aria}
-        />
+        <NumberField.Input ref={ref} className="stepper__input" onBlur={onBlur} {...aria} />
         <Tooltip label={incrementTooltip} placement="top" disabled={!incrementTooltip}>
           <NumberField.Increment className="stepper__button" aria-label={t("stepper.increase")}>
             <Icon name="plus" size="small" />

@@ -39,7 +39,7 @@ export const DatePicker = ({
   return (
     <DateField
       {...props}
-      ref={ref as React.Ref<HTMLInputElement>}
+      ref={ref}
       text={typed ?? (value ? formatDate(value, "L") : "")}
       onText={read}
       selected={value ?? undefined}

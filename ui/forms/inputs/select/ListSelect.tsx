@@ -69,7 +69,7 @@ export const ListSelect = <Option extends SelectOption<unknown>>(props: SelectPr
       >
         <Base.Trigger
           id={id}
-          ref={ref as React.Ref<HTMLButtonElement>}
+          ref={ref}
           className="select-control__trigger"
           onBlur={({ relatedTarget }) => {
             // Into its own menu is not away from the select.

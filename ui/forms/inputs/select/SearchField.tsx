@@ -39,7 +39,7 @@ export const SearchField = ({
         {children(
           <Base.Input
             id={id}
-            ref={ref as React.Ref<HTMLInputElement>}
+            ref={ref}
             placeholder={props.placeholder}
             onBlur={props.onBlur}
             onKeyDown={keepValueOnEscape}

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from "react";
+import type { ReactNode, RefCallback } from "react";
 import type { InputStatus } from "../../useInputState";
 import type { Options, SelectComponents, SelectOption, SelectStyles } from "./options";
 
@@ -35,7 +35,7 @@ export interface SelectProps<Option extends SelectOption<unknown>> {
   className?: string;
   id?: string;
   name?: string;
-  ref?: Ref<HTMLElement>;
+  ref?: RefCallback<HTMLElement> | undefined;
   "aria-label"?: string;
   "aria-labelledby"?: string;
   "aria-describedby"?: string;
