@@ -34,7 +34,6 @@ export default function DraggableRows({
   keys,
   renderRow,
   onMove,
-  onDragChange,
   disabled,
   className,
 }: SortableRowsProps) {
@@ -42,9 +41,7 @@ export default function DraggableRows({
     <DragDropProvider
       // Its texts are English only: the grip's label and the list's announcements say it all.
       plugins={(defaults) => defaults.filter((plugin) => plugin !== Accessibility)}
-      onDragStart={() => onDragChange?.(true)}
       onDragEnd={({ canceled, operation: { source } }) => {
-        onDragChange?.(false);
         if (!canceled && isSortable(source)) onMove(source.initialIndex, source.index);
       }}
     >

@@ -14,7 +14,6 @@ interface SortableListProps<Item> {
   renderItem: (item: Item, index: number, handle: ReactNode) => ReactNode;
   /** Told the places from 0. The caller holds the order, and changes it at once. */
   onMove: (item: Item, from: number, to: number) => void;
-  onDragChange?: (isDragging: boolean) => void;
   disabled?: boolean;
   className?: string;
 }

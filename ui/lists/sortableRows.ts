@@ -6,7 +6,6 @@ export interface SortableRowsProps {
   keys: readonly string[];
   renderRow: (index: number, handle: ReactNode) => ReactNode;
   onMove: (from: number, to: number) => void;
-  onDragChange?: ((isDragging: boolean) => void) | undefined;
   disabled: boolean;
   className?: string | undefined;
 }

@@ -1,5 +1,4 @@
 import { Fragment } from "react";
-import { cn } from "../cn";
 import { markWords } from "./markWords";
 
 interface TextHighlighterProps {
@@ -7,17 +6,13 @@ interface TextHighlighterProps {
   words: readonly string[];
   /** Applied to the text and the words before they are compared, to leave accents aside for one. */
   normalise?: (text: string) => string;
-  markClassName?: string;
 }
 
 /** A text with every occurrence of the searched words marked. */
-export const TextHighlighter = ({ text, words, normalise, markClassName }: TextHighlighterProps) =>
+export const TextHighlighter = ({ text, words, normalise }: TextHighlighterProps) =>
   markWords(text, words, normalise).map((part, i) =>
     part.isMarked ? (
-      <mark
-        key={i}
-        className={cn("rounded-[3px] bg-primary-lightest text-primary-dark", markClassName)}
-      >
+      <mark key={i} className="rounded-[3px] bg-primary-lightest text-primary-dark">
         {part.text}
       </mark>
     ) : (

@@ -10,8 +10,6 @@ interface RangeSliderProps<Value extends number | Range> extends ValueControl<Va
   max?: number;
   step?: number;
   disabled?: boolean;
-  /** Hears the value once the thumb is let go. */
-  onCommit?: (value: Value) => void;
   /** What each thumb sets, for those who don't see it. */
   thumbLabels?: readonly string[];
   /** How a value is said and, with `showValue`, written. */
@@ -27,7 +25,6 @@ export const RangeSlider = <Value extends number | Range>({
   value,
   onChange,
   onBlur,
-  onCommit,
   min = 0,
   max = 100,
   step = 1,
@@ -44,7 +41,6 @@ export const RangeSlider = <Value extends number | Range>({
     <Slider.Root<number | Range>
       value={current}
       onValueChange={(next) => onChange?.(next as Value)}
-      onValueCommitted={(next) => onCommit?.(next as Value)}
       min={min}
       max={max}
       step={step}
