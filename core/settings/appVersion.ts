@@ -9,7 +9,7 @@ const isRange = (range: string) =>
       .replaceAll(/([<>=^~])\s+/g, "$1")
       .trim()
       .split(/\s+(?:-\s+)?/)
-      .every((piece) => comparator.test(piece)),
+      .every((one) => comparator.test(one)),
   );
 
 export const versionSatisfies = (version: unknown, range: unknown): boolean =>
