@@ -1,2 +1,5 @@
-/** A ref for what takes the place of a pressed button, so that the keyboard goes on from there. */
+/**
+ * A ref for what takes the place of a pressed button or a sent form: it is read out, and the keyboard
+ * goes on from there.
+ */
 export const takeFocus = (element: HTMLElement | null): void => element?.focus();

@@ -9,10 +9,10 @@ import { Form } from "../../ui/forms/Form";
 import { SubmitButton } from "../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../ui/forms/useSchemaForm";
 import { KitIcon } from "../../ui/icons/KitIcon";
+import { takeFocus } from "../../ui/takeFocus";
 import { PageSubTitle } from "../../ui/text/PageSubTitle";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { useEnterApplication } from "../session/useEnterApplication";
-import { focusOnMount } from "./focusOnMount";
 import { NewPasswordField } from "./NewPasswordField";
 import { newPasswordRules } from "./newPasswordRules";
 
@@ -73,7 +73,7 @@ export const ResetPasswordPage = ({ token }: { token: string }) => {
     <div>
       <title>{`${t("title")} · Plenvo`}</title>
       {isDone ? (
-        <div ref={focusOnMount} tabIndex={-1} className="outline-none">
+        <div ref={takeFocus} tabIndex={-1} className="outline-none">
           <KitIcon name="CheckOutline" size={48} className="mb-4 text-primary-dark" />
           <PageTitle title={t("success.title")} />
           <PageSubTitle subTitle={t("success.subTitle")} />

@@ -1,9 +1,9 @@
 import { useTranslation } from "react-i18next";
 import { Alert } from "../../ui/feedback/Alert";
 import { KitIcon } from "../../ui/icons/KitIcon";
+import { takeFocus } from "../../ui/takeFocus";
 import { Text } from "../../ui/text/Text";
 import { Translation } from "../../ui/text/Translation";
-import { focusOnMount } from "./focusOnMount";
 import { maskEmail } from "./maskEmail";
 
 const checks = ["explanationsItem1", "explanationsItem2", "explanationsItem3"];
@@ -12,7 +12,7 @@ const checks = ["explanationsItem1", "explanationsItem2", "explanationsItem3"];
 export const SentMailNotice = ({ email }: { email: string }) => {
   const { t } = useTranslation("auth", { keyPrefix: "auth.forgottenPasswordPage.success" });
   return (
-    <div ref={focusOnMount} tabIndex={-1} className="flex flex-col gap-4 outline-none">
+    <div ref={takeFocus} tabIndex={-1} className="flex flex-col gap-4 outline-none">
       <KitIcon name="CheckOutline" size={48} className="text-primary-dark" />
       <Text type="heading-2" as="h1">
         {t("title")}

@@ -1,5 +1,9 @@
 export type Rgb = readonly [red: number, green: number, blue: number];
 
+export const white: Rgb = [255, 255, 255];
+/** Of the dark texts: --color-neutral-darkest. */
+export const ink: Rgb = [27, 29, 47];
+
 /** Reads a CSS colour of any form, or nothing when it isn't one. */
 export const parseColor = (color: string): Rgb | undefined => {
   const hex = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(color.trim())?.[1];
@@ -24,22 +28,21 @@ export const mix = (from: Rgb, to: Rgb, share: number): Rgb => {
   return [at(0), at(1), at(2)];
 };
 
-const luminance = (color: Rgb) => {
-  const [red, green, blue] = color.map((part) => {
-    const value = part / 255;
-    return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
-  }) as unknown as Rgb;
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+const light = (part: number) => {
+  const value = part / 255;
+  return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
 };
+const luminance = ([red, green, blue]: Rgb) =>
+  0.2126 * light(red) + 0.7152 * light(green) + 0.0722 * light(blue);
 
 /** The contrast of two colours, from 1 to 21; texts need 4.5. */
 export const contrast = (a: Rgb, b: Rgb) => {
-  const [dark, light] = [luminance(a), luminance(b)].toSorted((x, y) => x - y) as [number, number];
-  return (light + 0.05) / (dark + 0.05);
+  const both = [luminance(a), luminance(b)];
+  return (Math.max(...both) + 0.05) / (Math.min(...both) + 0.05);
 };
 
 export const toHsl = (color: Rgb): [hue: number, saturation: number, lightness: number] => {
-  const [red, green, blue] = color.map((part) => part / 255) as unknown as Rgb;
+  const [red, green, blue] = [color[0] / 255, color[1] / 255, color[2] / 255];
   const max = Math.max(red, green, blue);
   const range = max - Math.min(red, green, blue);
   const lightness = max - range / 2;

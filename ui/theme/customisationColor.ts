@@ -1,7 +1,4 @@
-import { contrast, parseColor, type Rgb } from "./color";
-
-const white: Rgb = [255, 255, 255];
-const darkestNeutral: Rgb = [27, 29, 47];
+import { contrast, ink, parseColor, white } from "./color";
 
 /** The company's colour, when it has customised one. */
 export const getCustomisationColor = (isEnabled: boolean, color?: string | null) =>
@@ -10,7 +7,7 @@ export const getCustomisationColor = (isEnabled: boolean, color?: string | null)
 /** Whether white text reads better on a colour than dark text does. */
 export const isDarkColor = (color: string) => {
   const background = parseColor(color) ?? white;
-  return contrast(background, white) > contrast(background, darkestNeutral);
+  return contrast(background, white) > contrast(background, ink);
 };
 
 export const isLightColor = (color: string) => !isDarkColor(color);

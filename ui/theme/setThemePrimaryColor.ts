@@ -1,7 +1,5 @@
-import { contrast, mix, parseColor, toHsl, type Rgb } from "./color";
+import { contrast, ink, mix, parseColor, toHsl, white, type Rgb } from "./color";
 
-const white: Rgb = [255, 255, 255];
-const ink: Rgb = [27, 29, 47];
 const black: Rgb = [0, 0, 0];
 const readable = 4.5;
 

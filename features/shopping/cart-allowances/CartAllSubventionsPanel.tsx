@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
-import { focusOnMount } from "../../../shell/sign-in/focusOnMount";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { Divider } from "../../../ui/controls/Divider";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
+import { takeFocus } from "../../../ui/takeFocus";
 import { Text } from "../../../ui/text/Text";
 import { FundedAmount, type FundingProps } from "./FundedAmount";
 import { legalNoticeOf } from "./fundedCart";
@@ -81,7 +81,7 @@ export const CartAllSubventionsPanel = ({
           <Share amount={formatMoney(rest)} label={t("fromYou")} color="bg-neutral-light" />
           <Divider top={2} bottom={2} />
           <Button
-            ref={isReturn ? focusOnMount : undefined}
+            ref={isReturn ? takeFocus : undefined}
             fluid
             variant="stroke"
             color="neutral"

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
-import { focusOnMount } from "../../../shell/sign-in/focusOnMount";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
+import { takeFocus } from "../../../ui/takeFocus";
 import {
   useCartDisableSingleSubventionMutation,
   useCartEnableSingleSubventionMutation,
@@ -59,7 +59,7 @@ export const CartSubventionsDetailsPanel = ({
       <div className="flex flex-1 flex-col gap-4 pb-6">
         <Button
           // The button that led here has gone.
-          ref={focusOnMount}
+          ref={takeFocus}
           variant="ghost"
           color="neutral"
           iconLeft="ChevronLeftOutline"
