@@ -5,6 +5,7 @@ import { errorLink } from "./errorLink";
 import { headersLink } from "./headersLink";
 import possibleTypes from "./possibleTypes.generated";
 import { scalarsLink } from "./scalarsLink";
+import { sessionLink } from "./sessionLink";
 import { typePolicies } from "./typePolicies";
 
 /** The page asks who is there before this client exists; its first such query takes that answer. */
@@ -20,6 +21,7 @@ export const createGraphqlClient = (fetch = send) =>
       scalarsLink,
       headersLink,
       errorLink,
+      sessionLink,
       new HttpLink({ uri: env.APP_API_URL_GQL, credentials: "include", fetch }),
     ]),
     cache: new InMemoryCache({ possibleTypes: possibleTypes.possibleTypes, typePolicies }),

@@ -104,3 +104,50 @@ test.each([
   expect(loadPage.mock.calls.flat()).toEqual(example.page ? [example.page] : []);
   expect(errors).toHaveBeenCalledTimes(example.written);
 });
+
+test.each([
+  ["the end of the session", "Viewer", { viewer: null }, ["/auth/login"]],
+  ["what a visitor may hear", "RootIndex", { viewer: null }, []],
+  ["a person", "Viewer", { viewer: { __typename: "User", id: "u1" } }, []],
+])("an answer without error that tells of %s", async (_what, operationName, data, pages) => {
+  localStorage.setItem("userPosition:latitude", "48.850");
+  const { client } = exchange({ data });
+  await client.query({ query: gql(`query ${operationName} { viewer { id } }`) });
+  expect(loadPage.mock.calls.flat()).toEqual(pages);
+  // The next person's offers must not be those around this one.
+  expect(localStorage.getItem("userPosition:latitude")).toBe(pages.length ? null : "48.850");
+});
+
+test("a change whose answer is lost is not sent again, and fails once the screens know better", async () => {
+  const sent: string[] = [];
+  const client = createGraphqlClient(async (_url, init) => {
+    const { operationName } = JSON.parse(String(init?.body));
+    sent.push(operationName);
+    if (operationName === "Rename") throw new TypeError("Failed to fetch");
+    return Response.json({
+      data: { viewer: { __typename: "User", id: "u1", firstName: `Name ${sent.length}` } },
+    });
+  });
+  const shown: unknown[] = [];
+  const query = gql`
+    query Name {
+      viewer {
+        id
+        firstName
+      }
+    }
+  `;
+  const screen = client.watchQuery<{ viewer: { firstName: string } }>({ query });
+  screen.subscribe(({ data }) => shown.push(data?.viewer?.firstName));
+  await vi.waitFor(() => expect(shown).toContain("Name 1"));
+  const rename = gql`
+    mutation Rename {
+      userTermsAccept {
+        __typename
+      }
+    }
+  `;
+  await expect(client.mutate({ mutation: rename })).rejects.toThrow("Failed to fetch");
+  expect(sent).toEqual(["Name", "Rename", "Name"]);
+  expect(shown.at(-1)).toBe("Name 3");
+});

@@ -2,12 +2,24 @@ type Result<Checked> =
   | { success: true; data: Checked }
   | { success: false; error: { issues: { path: PropertyKey[] }[] } };
 
+/** The parser's own errors quote what they read: a value must not end up on the page or in a log. */
+const parseRecord = (text: string): Record<string, unknown> => {
+  let record: unknown;
+  try {
+    record = JSON.parse(text);
+  } catch {
+    record = undefined;
+  }
+  if (typeof record !== "object" || record === null) throw new Error("Malformed settings");
+  return record as Record<string, unknown>;
+};
+
 /** The page carries its settings as JSON, so that one build can serve several deployments. */
 export const readPublished = <Settings>(
   parse: (record: Record<string, unknown>) => Settings,
 ): Settings => {
   try {
-    return parse(JSON.parse(document.getElementById("settings")?.textContent || "{}"));
+    return parse(parseRecord(document.getElementById("settings")?.textContent?.trim() || "{}"));
   } catch (error) {
     document.getElementById("loader")?.replaceChildren(String(error));
     throw error;

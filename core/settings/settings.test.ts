@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { testSettings } from "../../tests/testSettings";
 import { getAppVersionStatus, versionSatisfies } from "./appVersion";
 import { env } from "./env";
+import { readPublished } from "./published";
 import { parseSettings } from "./settings";
 
 afterEach(() => vi.unstubAllGlobals());
@@ -52,4 +53,14 @@ test("the phone app learns whether its version goes on; a browser asks nothing",
   expect(await getAppVersionStatus()).toBe("sunset");
   published.APP_SUNSET_VERSIONS = "<1.0.0";
   expect(await getAppVersionStatus()).toBe("deprecated");
+});
+
+test("settings that are no record say so without quoting them", () => {
+  const page = document.getElementById("settings")!;
+  const published = page.textContent;
+  for (const text of ['{"APP_KEY":secret}', "null", '"secret"']) {
+    page.textContent = text;
+    expect(() => readPublished(parseSettings)).toThrow(/^Malformed settings$/);
+  }
+  page.textContent = published;
 });

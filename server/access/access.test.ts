@@ -40,6 +40,12 @@ test.each<[account: string | null, what: string, query: string, answer: string]>
   ],
   ["admin", "the members", company(own, members), "ok"],
   ["admin", "the members of a company below", company(below, members), "ok"],
+  [
+    "admin",
+    "a colleague's notifications",
+    userOf("user-1", "notificationsPagination { totalCount }"),
+    "company/role-admin-required",
+  ],
   ["admin", "another company", company(foreign, "name"), "company/not-found"],
   ["admin", "a foreign person", userOf("user-6", "firstName"), "user/not-found"],
   [

@@ -47,6 +47,7 @@ const checkRule = (rule: Rule, context: Context, owner: Owner | undefined) => {
     !(owner ? context.isAdmin && reaches(context, owner.companyId) : context.isAdmin)
   )
     throw forbidden();
+  if (rule === "own" && owner?.userId !== context.viewer.id) throw forbidden();
   if (rule === "self" && !(owner && isSelfOrAdmin(context, owner))) throw forbidden();
 };
 

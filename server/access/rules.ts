@@ -1,10 +1,11 @@
 /**
  * - everyone: visitors too
  * - member: anyone signed in
+ * - own: the person concerned alone
  * - self: the person concerned, or an administrator of that person's company
  * - admin: an administrator of the company concerned
  */
-export type Rule = "everyone" | "member" | "self" | "admin";
+export type Rule = "everyone" | "member" | "self" | "admin" | "own";
 
 interface TypeRules {
   default: Rule;
@@ -88,7 +89,10 @@ export const rules: Partial<Record<string, TypeRules>> = {
   // Colleagues see who wrote a post or organises an event, and no more.
   User: {
     default: "self",
-    fields: rule("member", "id firstName lastName avatar avatarURL company"),
+    fields: {
+      ...rule("member", "id firstName lastName avatar avatarURL company"),
+      ...rule("own", "activeCart orderPagination notificationsPagination unreadNotificationsCount"),
+    },
   },
   CompanyMembership: { default: "self", fields: rule("member", "id user jobTitle") },
   Beneficiary: { default: "self", fields: {} },

@@ -9,8 +9,8 @@ const start = async () => {
   const app = createApp();
   const { ask, headers } = await visit(app, "employee");
 
-  const register = async (fileName: string, mimetype: string, size: number) => {
-    const input = { fileName, mimetype, size, type: "DOCUMENT" };
+  const register = async (fileName: string, mimetype: string, size: number, type = "DOCUMENT") => {
+    const input = { fileName, mimetype, size, type };
     const { data, errors } = await ask(
       "mutation ($input: FileCreateInput!) { fileCreate(input: $input) { url fields file { id url } } }",
       { input },
@@ -58,6 +58,23 @@ test("a file is registered, stored once and served back, to its company only", a
   expect((await send(fields, png, "Plan été.png")).status).toBe(403);
   const other = await visit(app, "other-company");
   expect((await app.request(new URL(file.url).pathname, other)).status).toBe(404);
+});
+
+test.each([
+  ["DOCUMENT", { new: 200, suspended: 404, admin: 200 }],
+  ["EXPORT_USERS", { new: 404, suspended: 404, admin: 200 }],
+])("a file of type %s is for those whom it concerns", async (type, readers) => {
+  const { app, register, send } = await start();
+  const { fields, file } = registered(
+    (await register("a.png", "image/png", png.length, type)).answer,
+  );
+  await send(fields, png, "a.png");
+  for (const [account, status] of Object.entries(readers)) {
+    // oxlint-disable-next-line no-await-in-loop
+    const { headers } = await visit(app, account);
+    // oxlint-disable-next-line no-await-in-loop
+    expect((await app.request(new URL(file.url).pathname, { headers })).status).toBe(status);
+  }
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import type { Backend } from "../backend";
 import { controlRequest } from "../controls";
+import { readJson } from "../readJson";
 import { cancelOrder } from "../shopping/orders";
 import { shopOf } from "../shopping/shop";
 import { refuse } from "./errors";
@@ -8,9 +9,7 @@ import { refuse } from "./errors";
 /** Faults, delays and dates on request, for tests and for people trying the application. */
 export const control = (backend: Backend) =>
   new Hono().post("/control", async (c) => {
-    // Only JSON: another site's form cannot send it.
-    const isJson = c.req.header("content-type")?.startsWith("application/json");
-    const input = controlRequest.safeParse(isJson ? await c.req.json().catch(() => null) : null);
+    const input = controlRequest.safeParse(await readJson(c));
     if (!input.success)
       return refuse(
         c,

@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import * as z from "zod/mini";
 import type { Backend } from "../backend";
 import { answerGraphQL } from "../graphql/execute";
+import { readJson } from "../readJson";
 import { contextOf } from "../request";
 import { answerFailure } from "./failure";
 
@@ -20,7 +21,7 @@ const nameOf = (query: string) => /\b(?:query|mutation)\s+(\w+)/.exec(query)?.[1
 
 export const graphQL = (backend: Backend) =>
   new Hono().post("/", async (c) => {
-    const request = graphQLRequest.safeParse(await c.req.json().catch(() => null));
+    const request = graphQLRequest.safeParse(await readJson(c));
     if (!request.success)
       return c.json(error("graphql/refused-query", "This is no GraphQL request"), 400);
 

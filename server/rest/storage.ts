@@ -13,23 +13,20 @@ import { refuse } from "./errors";
 /** The form's own fields and boundaries, besides the file. */
 const formOverhead = 16 * 1024;
 
-/** Papers that prove something about a person are for that person and the administrators. */
-const personal = new Set([
-  "PROOF_FILE",
-  "BENEFICIARY_PROOF",
-  "SUBVENTION_REIMBURSEMENT_PROOF",
-  // These name no company: they are their person's alone.
-  "PRODUCT_ARTICLE",
-  "INVOICE_PDF",
-  "CREDIT_NOTE_PDF",
-]);
+/** What a company shows to all its people. Any other file is its person's and the administrators'. */
+const shared = new Set(
+  `ARTICLE_ATTACHMENT ARTICLE_CATEGORY_COVER ARTICLE_COVER BRAND_COVER BRAND_LOGO CAMPAIGN_COVER
+  CAMPAIGN_SELECTION_COVER CAMPAIGN_THUMBNAIL CATEGORY_BACKGROUND_IMAGE CATEGORY_ICON DOCUMENT
+  GATHERING_ATTACHMENT GATHERING_COVER PICTURE_STOCK POINT_OF_CONTACT_PICTURE PUBLICATION_ATTACHMENT
+  PUBLICATION_COVER SUBVENTION_SCHEMA_ICON USER_AVATAR`.split(/\s+/),
+);
 
 const mayRead = (context: Context, file: FileRecord): boolean => {
   if (file.type === "COMPANY_LOGO") return true;
   if (!context.viewer) return false;
   if (file.userId === context.viewer.id) return true;
-  if (personal.has(file.type)) return isSelfOrAdmin(context, file);
-  return file.companyId === null || reaches(context, file.companyId);
+  if (!shared.has(file.type)) return isSelfOrAdmin(context, file);
+  return !context.isSuspended && (file.companyId === null || reaches(context, file.companyId));
 };
 
 const limit = bodyLimit({

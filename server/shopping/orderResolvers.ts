@@ -1,5 +1,5 @@
 import type { Context } from "../context";
-import { ApiError, validationError } from "../errors";
+import { validationError } from "../errors";
 import { matches } from "../query/filter";
 import { listOf, type ListArgs } from "../query/list";
 import { pageOf, type PageArgs } from "../query/page";
@@ -55,10 +55,8 @@ export const orderResolvers: Resolvers = {
   },
 
   User: {
-    orderPagination: ({ id }: UserRecord, args: ListArgs, { db, viewer }) => {
-      if (id !== viewer?.id) throw new ApiError("order/not-owner", "Somebody else’s orders");
-      return listOf(db.orders.where(({ userId }) => userId === id).toReversed(), args);
-    },
+    orderPagination: ({ id }: UserRecord, args: ListArgs, { db }) =>
+      listOf(db.orders.where(({ userId }) => userId === id).toReversed(), args),
   },
 
   Order: {

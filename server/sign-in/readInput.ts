@@ -1,12 +1,12 @@
 import type { Context } from "hono";
 import * as z from "zod/mini";
+import { readJson } from "../readJson";
 
 /** The request's JSON when it fits; nothing otherwise. */
 export const readInput = async <Schema extends z.ZodMiniType>(
   c: Context,
   schema: Schema,
-): Promise<z.infer<Schema> | undefined> =>
-  schema.safeParse(await c.req.json().catch(() => null)).data;
+): Promise<z.infer<Schema> | undefined> => schema.safeParse(await readJson(c)).data;
 
 export const emailInput = z.string().check(z.trim(), z.minLength(1), z.maxLength(320));
 

@@ -130,3 +130,10 @@ test("a made-up captcha token is refused", async () => {
   const answer = await post(createApp(), "/api/v1/authentication/login", credentials, headers);
   expect([answer.status, await answer.json()]).toMatchObject([400, { message: "Invalid token" }]);
 });
+
+test("a form on another site signs nobody in", async () => {
+  const { app } = start();
+  const body = JSON.stringify({ email: "employee@demo.example", password });
+  const answer = await app.request("/api/v1/authentication/login", { method: "POST", body });
+  expect([answer.status, answer.headers.get("set-cookie")]).toEqual([400, null]);
+});

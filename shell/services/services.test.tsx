@@ -82,6 +82,14 @@ test("without keys nothing is loaded, called or said", async () => {
   expect(said).toEqual([]);
 });
 
+test("no service arrives on a page whose address lets its reader in", async () => {
+  window.history.replaceState(null, "", "/auth/reset-password?token=secret");
+  await signIn({ APP_INTERCOM_ID: "chat", APP_HOTJAR_SITE_ID: "42" });
+  expect(scripts()).toEqual([]);
+  window.history.replaceState(null, "", "/home");
+  await waitFor(() => expect(scripts()).toHaveLength(2));
+});
+
 test("each service learns exactly what it may know, and the console nothing", async () => {
   page.newrelic = { setUserId: vi.fn(), setCustomAttribute: vi.fn() };
   page.Intercom = vi.fn();

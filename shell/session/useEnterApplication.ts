@@ -2,6 +2,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRouter } from "@tanstack/react-router";
 import type { GraphqlClient } from "../../core/graphql/client";
 import { RootIndexDocument } from "../../core/graphql/RootIndex.generated";
+import { bootSupportChat } from "../../core/services/bootSupportChat";
+import { forgetPerson } from "../../core/session/forgetPerson";
 import { unansweredBy, toRouterContext } from "../start/routerContext";
 
 /**
@@ -17,6 +19,11 @@ export const useEnterApplication = () => {
     await client.resetStore().catch(() => undefined);
     const result = await client.query({ query: RootIndexDocument, errorPolicy: "all" });
     const context = toRouterContext(client, result.data, unansweredBy(result));
+    const { viewer: before } = router.options.context;
+    if (before && before.id !== context.viewer?.id) {
+      await forgetPerson();
+      bootSupportChat();
+    }
     router.update({ ...router.options, context });
   };
 };
