@@ -118,6 +118,23 @@ test.each([
   expect(localStorage.getItem("userPosition:latitude")).toBe(pages.length ? null : "48.850");
 });
 
+test("somebody else's answer, after a sign-in in another tab, starts the page anew", async () => {
+  const answer = { data: { viewer: { __typename: "User", id: "u1" } } };
+  const { client } = exchange(answer);
+  const ask = () => client.query({ query: viewerQuery, fetchPolicy: "network-only" });
+  await ask();
+  window.history.replaceState(null, "", "/orders?page=2");
+  expect(loadPage).not.toHaveBeenCalled();
+  answer.data.viewer.id = "u2";
+  await ask();
+  expect(loadPage.mock.calls).toEqual([["/orders?page=2"]]);
+  // Where people sign in, this is what should happen.
+  window.history.replaceState(null, "", "/sso/federated");
+  answer.data.viewer.id = "u1";
+  await ask();
+  expect(loadPage).toHaveBeenCalledTimes(1);
+});
+
 test("a change whose answer is lost is not sent again, and fails once the screens know better", async () => {
   const sent: string[] = [];
   const client = createGraphqlClient(async (_url, init) => {

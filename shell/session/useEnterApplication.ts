@@ -15,11 +15,11 @@ export const useEnterApplication = () => {
   const client: GraphqlClient = useApolloClient();
   const router = useRouter();
   return async () => {
+    const { viewer: before } = router.options.context;
     // Other queries tell their own screens of a failure.
     await client.resetStore().catch(() => undefined);
     const result = await client.query({ query: RootIndexDocument, errorPolicy: "all" });
     const context = toRouterContext(client, result.data, unansweredBy(result));
-    const { viewer: before } = router.options.context;
     if (before && before.id !== context.viewer?.id) {
       await forgetPerson();
       bootSupportChat();
