@@ -48,6 +48,20 @@ test("a favourite far along a carousel leaves the row as it was", () =>
     expect(await cards.count()).toBe(count);
   }));
 
+test("a flick to the end of a row still brings its next cards", () =>
+  signedIn(
+    "/discover",
+    async (page) => {
+      const row = page.getByRole("list", { name: "À la une" });
+      const cards = row.getByRole("article");
+      await cards.first().waitFor();
+      expect(await cards.count()).toBe(6);
+      await row.evaluate((list) => list.parentElement?.scrollTo({ left: list.scrollWidth }));
+      await expect.poll(() => cards.count()).toBeGreaterThan(6);
+    },
+    390,
+  ));
+
 test("a refused position says so and stays on the page", () =>
   signedIn("/discover", async (page) => {
     const tile = page.getByRole("button", { name: /Around me/ });

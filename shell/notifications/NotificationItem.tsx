@@ -76,7 +76,7 @@ export const NotificationItem = ({
               type={isFull ? "heading-4" : "body"}
               as="p"
               bold
-              className="line-clamp-2 wrap-anywhere group-hover:underline"
+              className="line-clamp-2 text-pretty wrap-anywhere group-hover:underline"
             >
               {title}
             </Text>

@@ -11,6 +11,7 @@ export const SmartNimoPage = () => {
   return (
     <>
       <title>SmartNimo · Plenvo</title>
+      {links.APP_ASSISTANT_URL && <h1 className="sr-only">SmartNimo</h1>}
       <MobileAppHeader
         logo={<CompanyLogo logoUrl={logoUrl} fitPosition="left" />}
         links={<MobileHeaderActions />}

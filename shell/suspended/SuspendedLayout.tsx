@@ -30,7 +30,7 @@ export const SuspendedLayout = () => {
       />
       <SuspendedSideMenu className="fixed inset-y-0 left-0 z-30 hidden w-64 md:flex" />
       <div className="pb-14 md:pt-16 md:pb-0 md:pl-64">
-        <PageContent>
+        <PageContent className="max-md:min-h-[calc(100dvh-3.5rem)]">
           <Outlet />
         </PageContent>
       </div>

@@ -8,6 +8,8 @@ interface EndReachedOptions {
   onEndReached?: ((entry: IntersectionObserverEntry) => void) | undefined;
 }
 
+const passed = { vertical: "100000px 0px 0px", horizontal: "0px 0px 0px 100000px" };
+
 /**
  * Watches a marker that covers the last stretch of a list. A marker that comes back after a page
  * has loaded is watched anew and reports at once, so that short lists go on until they fill the view.
@@ -27,7 +29,8 @@ export const useEndReached = ({ direction, threshold, onEndReached }: EndReached
         const entry = entries.find(({ isIntersecting }) => isIntersecting);
         if (entry) onEndReached?.(entry);
       },
-      { root: isPage ? null : container, threshold: 0 },
+      // What was scrolled past counts too: a quick flick jumps over the marker between two frames.
+      { root: isPage ? null : container, rootMargin: passed[direction] },
     );
     const measure = (width: number, height: number) =>
       setVisibleSize(direction === "vertical" ? height : width);

@@ -107,7 +107,7 @@ export const CatalogCampaignCard = ({
           categories={categories}
           fundSubventionsCount={campaignInfo?.fundSubventionsCount ?? 0}
         />
-        <Text type="heading-4" as="h3" title={name} className="line-clamp-2 text-pretty">
+        <Text type="heading-4" as="h2" title={name} className="line-clamp-2 text-pretty">
           {name}
         </Text>
       </Link>

@@ -94,7 +94,7 @@ const CardSkeleton = ({
   variant = "medium",
   className,
 }: Pick<DiscoverCampaignCardProps, "variant" | "className">) => (
-  <div className={cn("campaign-card", className)}>
+  <div className={cn("campaign-card campaign-card--in-row", className)}>
     <Skeleton className={cn("rounded-xl", pictureHeights[variant])} />
     <div className="flex flex-col gap-0.5 px-1 pt-3 pb-1">
       <Skeleton.Typography type="note" rows={[40]} />

@@ -45,6 +45,7 @@ export const DiscoverView = () => {
         links={<MobileHeaderActions />}
       />
       <PullToRefresh onRefresh={refresh}>
+        <h1 className="sr-only">{t("discover.title")}</h1>
         <div className="mx-auto flex w-full max-w-[1360px] flex-col gap-10 py-6 md:gap-12 md:py-8">
           <Suspense>
             <DiscoverStoriesBar />

@@ -12,6 +12,7 @@ export const GamePage = () => {
   return (
     <>
       <title>{`${game.name} · Plenvo`}</title>
+      <h1 className="sr-only max-md:hidden">{game.name}</h1>
       <MobileAppHeader backToPrev="/home" title={game.name} />
       {address ? (
         <iframe title={game.name} src={address} className="w-full flex-1" />

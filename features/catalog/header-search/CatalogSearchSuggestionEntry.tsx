@@ -65,7 +65,7 @@ export const CatalogSearchSuggestionEntry = ({
                 params={{ campaignId: objectID }}
                 search={{ queryID }}
                 onClick={onClickCampaign}
-                className="truncate font-semibold after:absolute after:inset-0 after:rounded-lg"
+                className="line-clamp-2 font-semibold wrap-anywhere md:line-clamp-1 after:absolute after:inset-0 after:rounded-lg"
               >
                 <TextHighlighter
                   text={name}

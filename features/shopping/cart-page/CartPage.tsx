@@ -30,8 +30,10 @@ export const CartPage = ({ proceed = false }: CartPageProps) => {
   // A refresh that fails leaves what was known: the server checks the cart before it is paid.
   const cart = (data ?? previousData)?.viewer?.activeCart;
 
+  const hasLines = !!cart?.cartItemPagination.totalCount;
+
   const content = () => {
-    if (cart && cart.cartItemPagination.totalCount > 0)
+    if (cart && hasLines)
       return (
         <CartContent
           // A paid cart is followed by a new one, which has nothing to do with it.
@@ -72,6 +74,9 @@ export const CartPage = ({ proceed = false }: CartPageProps) => {
   return (
     <>
       <title>{`${t("cart.cart.title")} · Plenvo`}</title>
+      {!hasLines && (cart || !loading) && (
+        <h1 className="sr-only max-md:hidden">{t("cart.cart.title")}</h1>
+      )}
       <MobileAppHeader title={t("core:components.mobileAppHeader.titles.cart")} backToPrev />
       {content()}
     </>
