@@ -20,7 +20,7 @@ export const ConnectionLost = ({ error }: { error: unknown }) => {
 
   return (
     <div className={cn("flex flex-1", error instanceof ConnectionError && "fixed inset-0")}>
-      <QueryError onRetry={retry} className="m-auto" />
+      <QueryError as="h1" onRetry={retry} className="m-auto" />
     </div>
   );
 };

@@ -11,6 +11,9 @@ const MascotDrawer = lazy(async () => {
   return import("./MascotDrawer");
 });
 
+// Both tabs fit on the narrowest phones, without their icons.
+const tabClass = "max-sm:px-2 max-sm:text-body max-[22rem]:[&_svg]:hidden";
+
 export const LoginLayout = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation("auth", { keyPrefix: "auth.loginPage" });
   const companyCode = useMatch({
@@ -23,18 +26,14 @@ export const LoginLayout = ({ children }: { children: ReactNode }) => {
       <PageTitle title={t("title")} />
       <RouteTabs className="mt-5 mb-8">
         <RouteTab
-          className="max-sm:px-2 max-sm:text-body"
+          className={tabClass}
           to="/auth/login"
           activeOptions={{ exact: true }}
           icon="UserOutline"
         >
           {t("tabs.login")}
         </RouteTab>
-        <RouteTab
-          className="max-sm:px-2 max-sm:text-body"
-          to="/auth/login/company-code"
-          icon="SuitCaseOutline"
-        >
+        <RouteTab className={tabClass} to="/auth/login/company-code" icon="SuitCaseOutline">
           {t("tabs.companySSO")}
         </RouteTab>
       </RouteTabs>

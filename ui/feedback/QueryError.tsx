@@ -12,6 +12,8 @@ interface QueryErrorProps {
   message?: ReactNode;
   /** Small stands in the place of one list or panel, medium in that of a page. */
   size?: "small" | "medium";
+  /** The title's element: "h1" where no other heading is left on the page. */
+  as?: "h1" | "h2";
   className?: string;
 }
 
@@ -24,6 +26,7 @@ export const QueryError = ({
   title,
   message,
   size = "medium",
+  as = "h2",
   className,
 }: QueryErrorProps) => {
   const { t } = useTranslation("common");
@@ -59,7 +62,7 @@ export const QueryError = ({
       </span>
       {/* A new element after each failure, so that it is read out again. */}
       <div key={failures} role="alert" className="mt-4 flex flex-col gap-1">
-        <Text type={size === "medium" ? "heading-3" : "heading-4"} as="h2">
+        <Text type={size === "medium" ? "heading-3" : "heading-4"} as={as}>
           {title || t("queryError.title")}
         </Text>
         <Text as="div" className="text-neutral-medium">

@@ -22,6 +22,8 @@ export const SelectionCampaignCard = ({ campaign, selection }: SelectionCampaign
       campaignInfo={cardInfos ?? undefined}
       pageTrackingValue={FavoriteOrigin.selectionDiscoverPage}
       selection={selection}
+      // Its columns are wide: names keep to one line, and Back finds its place by this height.
+      className="[contain-intrinsic-size:auto_265px]"
     />
   );
 };
