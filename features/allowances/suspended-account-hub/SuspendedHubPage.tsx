@@ -19,7 +19,6 @@ export const SuspendedHubPage = () => {
   const logout = useLogout();
   if (useMediaWidth("tablet")) return <Navigate to="/suspended/orders" replace />;
 
-  const title = t("navigation.menu.items.mobile.hub");
   const text = (name: string) => t(`navigation.header.menu.${name}`);
   const title = t("navigation.menu.items.mobile.hub");
   const { avatarURL, firstName, lastName } = viewer;
