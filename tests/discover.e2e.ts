@@ -52,7 +52,7 @@ test("a flick to the end of a row still brings its next cards", () =>
   signedIn(
     "/discover",
     async (page) => {
-      const row = page.getByRole("list", { name: "À la une" });
+      const row = page.getByRole("list", { name: "Featured" });
       const cards = row.getByRole("article");
       await cards.first().waitFor();
       expect(await cards.count()).toBe(6);
