@@ -3,6 +3,7 @@ import { cn } from "../cn";
 import { itemKey, type ItemKey } from "./itemKey";
 import { useDelayed } from "./useDelayed";
 import { useEndReached } from "./useEndReached";
+import { useRowsAtOnce } from "./useRowsAtOnce";
 
 export interface FlatListProps<Item extends object> {
   items: readonly Item[];
@@ -66,6 +67,7 @@ export const FlatList = <Value extends object>({
   const isSlow = useDelayed(loading, loadingDelay);
   // What can still come keeps its place, so that a footer doesn't jump when it does.
   const showsSkeletons = isSlow || (items.length > 0 && onEndReached !== undefined);
+  const rowsAtOnce = useRowsAtOnce(items.length);
   const isVertical = direction === "vertical";
   const flow = isVertical
     ? "grid grid-flow-row auto-rows-max h-fit"
@@ -97,7 +99,11 @@ export const FlatList = <Value extends object>({
           const key = keyExtractor(item, index);
           return (
             <li key={key} data-key={key} className="relative min-w-0">
-              <Item item={item} index={index} renderItem={renderItem} />
+              {index < rowsAtOnce || !renderItemSkeleton ? (
+                <Item item={item} index={index} renderItem={renderItem} />
+              ) : (
+                renderItemSkeleton(index)
+              )}
               {index === items.length - 1 && end}
             </li>
           );
