@@ -39,8 +39,12 @@ export const PageAnnouncer = () => {
     // A screen may learn its name only with its data.
     const observer = new MutationObserver(tell);
     observer.observe(document.body, { childList: true, subtree: true });
-    tell();
-    return () => observer.disconnect();
+    // After the page is drawn: looking for its heading must not hold it up.
+    const timer = setTimeout(tell);
+    return () => {
+      clearTimeout(timer);
+      observer.disconnect();
+    };
   }, [path]);
 
   // An empty page keeps its loader, which anything drawn here would end.

@@ -47,13 +47,14 @@ export const useScrollShadow = (
     const element = ref.current;
     if (!element) return undefined;
     const throttled = throttle(measure, 100);
-    throttled();
     element.addEventListener("scroll", throttled, { passive: true });
-    window.addEventListener("resize", throttled);
+    // Reports first once the page is laid out: measuring earlier would lay it out twice.
+    const size = new ResizeObserver(throttled);
+    size.observe(element);
     return () => {
       throttled.cancel();
       element.removeEventListener("scroll", throttled);
-      window.removeEventListener("resize", throttled);
+      size.disconnect();
     };
   }, [ref, measure]);
 
