@@ -61,6 +61,22 @@ test.each([
   }),
 );
 
+test("another code can be sent, and typed at once", async () => {
+  // An address that was confirmed once is known.
+  await control({ reset: true });
+  await visit("/auth/login", async (page) => {
+    await enter(page, "new-address");
+    await page.getByLabel("Security code").fill("wrong");
+    await page.keyboard.press("Enter");
+    await page.getByText("Invalid code").waitFor();
+    await page.getByRole("button", { name: "Send the code again" }).press("Enter");
+    await page.getByRole("status").getByText("Code sent.").waitFor();
+    await page.keyboard.type(await mailedCode(page, "new-address"));
+    await page.keyboard.press("Enter");
+    await isAtHome(page, "Sofia");
+  });
+});
+
 test("a connection lost just after the code worked asks for no other code", () =>
   visit("/auth/login", async (page) => {
     await enter(page, "two-factor");

@@ -16,7 +16,7 @@ export const MaintenancePage = ({ endsAt }: Maintenance) => {
       <Text type="heading-1" as="h1" className="mt-4">
         {t("errors:maintenance.title")}
       </Text>
-      <Text className="max-w-[526px] wrap-break-word text-neutral-dark">
+      <Text className="max-w-[526px] text-balance wrap-break-word text-neutral-dark">
         {hour ? (
           <Translation i18nKey="errors:maintenance.explanationWithDate" values={{ hour }} />
         ) : (

@@ -34,6 +34,12 @@ export const IpTokenPageForm = ({ email, password }: IpTokenPageFormProps) => {
   });
   useMountEffect(() => form.setFocus("code"));
 
+  // The code typed before no longer works.
+  const awaitNewCode = () => {
+    form.resetField("code");
+    form.setFocus("code");
+  };
+
   const enter = async () => {
     await enterApplication();
     await navigate({ to: "/", replace: true });
@@ -67,7 +73,12 @@ export const IpTokenPageForm = ({ email, password }: IpTokenPageFormProps) => {
         <FormField name="code" label={text("form.fields.securityCode.label")}>
           <OneTimeCodeField />
         </FormField>
-        <NewCodeControl email={email} password={password} onSignedIn={enter} />
+        <NewCodeControl
+          email={email}
+          password={password}
+          onSent={awaitNewCode}
+          onSignedIn={enter}
+        />
         <SubmitButton fluid className="mt-3">
           {text("form.submit")}
         </SubmitButton>

@@ -10,12 +10,13 @@ const ipCodeResendCooldown = 45;
 interface NewCodeControlProps {
   email: string;
   password: string;
+  onSent: () => void;
   /** The server no longer asks for a code. */
   onSignedIn: () => Promise<void>;
 }
 
 /** Signs in again to have another code sent, at most every 45 seconds. */
-export const NewCodeControl = ({ email, password, onSignedIn }: NewCodeControlProps) => {
+export const NewCodeControl = ({ email, password, onSent, onSignedIn }: NewCodeControlProps) => {
   const { t } = useTranslation("auth", { keyPrefix: "components.IpTokenPageForm.requestNewCode" });
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [isAsking, setIsAsking] = useState(false);
@@ -30,26 +31,35 @@ export const NewCodeControl = ({ email, password, onSignedIn }: NewCodeControlPr
       });
       await onSignedIn();
     } catch (error) {
-      if (error instanceof RestError && error.body.code === "auth/ip-confirmation-missing")
+      if (error instanceof RestError && error.body.code === "auth/ip-confirmation-missing") {
         setSecondsLeft(ipCodeResendCooldown);
-      else showApiError(error);
+        onSent();
+      } else showApiError(error);
     } finally {
       setIsAsking(false);
     }
   };
 
-  return secondsLeft > 0 ? (
-    <Text type="caption" className="py-1 text-neutral-medium tabular-nums">
-      {t("cooldown", { count: secondsLeft })}
-    </Text>
-  ) : (
-    <button
-      type="button"
-      disabled={isAsking}
-      onClick={() => void ask()}
-      className="self-start py-1 text-caption font-semibold text-primary-dark underline underline-offset-4 disabled:text-neutral-medium"
-    >
-      {t("cta")}
-    </button>
+  return (
+    <>
+      {/* Read out once, not with every second. */}
+      <output className="sr-only">
+        {secondsLeft > 0 && t("cooldown", { count: ipCodeResendCooldown })}
+      </output>
+      {secondsLeft > 0 ? (
+        <Text aria-hidden type="caption" className="py-1 text-neutral-medium tabular-nums">
+          {t("cooldown", { count: secondsLeft })}
+        </Text>
+      ) : (
+        <button
+          type="button"
+          disabled={isAsking}
+          onClick={() => void ask()}
+          className="self-start py-1 text-caption font-semibold text-primary-dark underline underline-offset-4 disabled:text-neutral-medium"
+        >
+          {t("cta")}
+        </button>
+      )}
+    </>
   );
 };

@@ -30,7 +30,9 @@ export const WaitingPage = ({ metrics, lastSeenAt, joinedAt, userId }: WaitingRo
           </Text>
         ) : null}
         <Text className="text-neutral-dark">{t("description")}</Text>
-        <Text bold>{t("reload")}</Text>
+        <Text bold className="text-balance">
+          {t("reload")}
+        </Text>
         <div className="rounded-xl bg-white p-5 shadow-sm">
           {lastSeenAt && <Text bold>{t("metrics.updatedAt", { updatedAt: lastSeenAt })}</Text>}
           {position !== undefined && <Text>{t("metrics.position", { position })}</Text>}

@@ -9,7 +9,8 @@ interface EmptyStateProps {
   title?: ReactNode;
   message?: ReactNode;
   imgSrc?: string;
-  size?: "small" | "medium";
+  /** "page": the state is all that its page shows, with the page's heading. */
+  size?: "small" | "medium" | "page";
   /** Usually a button, under the texts. */
   action?: ReactNode;
   children?: ReactNode;
@@ -19,8 +20,9 @@ interface EmptyStateProps {
 }
 
 const sizes = {
-  medium: { picture: "size-16", title: "heading-3", message: "body", action: "mt-8" },
-  small: { picture: "size-12", title: "heading-4", message: "note", action: "" },
+  page: { picture: "size-28", title: "heading-1", as: "h1", message: "body", action: "mt-8" },
+  medium: { picture: "size-16", title: "heading-3", as: "h2", message: "body", action: "mt-8" },
+  small: { picture: "size-12", title: "heading-4", as: "h2", message: "note", action: "" },
 } as const;
 
 export const EmptyState = ({
@@ -47,7 +49,7 @@ export const EmptyState = ({
               className={cn(look.picture, imgClassName)}
             />
           </div>
-          <Text type={look.title} as="h2" bold className="mt-2 max-w-[720px]">
+          <Text type={look.title} as={look.as} bold className="mt-2 max-w-[720px]">
             {title || t("emptyState.title")}
           </Text>
           <Text type={look.message} as="div" className="max-w-[480px] text-neutral-medium">

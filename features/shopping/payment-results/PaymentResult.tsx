@@ -18,7 +18,8 @@ export const PaymentResult = ({ texts, imgSrc, to }: PaymentResultProps) => {
     <>
       <title>{`${title} · Plenvo`}</title>
       <EmptyState
-        className="my-auto py-12"
+        size="page"
+        className="my-auto py-12 text-balance"
         imgSrc={imgSrc}
         title={title}
         message={
