@@ -1,6 +1,6 @@
 import { redirect } from "@tanstack/react-router";
 import type { RouterContext } from "../start/routerContext";
-import { ConnectionError } from "../errors/ConnectionError";
+import { requireAnswer } from "../errors/ConnectionError";
 import { inOwnLanguage } from "../session/inOwnLanguage";
 import { collectPermissions } from "./permissions";
 
@@ -22,8 +22,8 @@ const keepRedirect = ({ search, location }: GuardInput) => {
 };
 
 export const authenticatedLayoutGuard = (input: GuardInput) => {
-  const { viewer, failure } = input.context;
-  if (failure) throw new ConnectionError("Who is there?", { cause: failure });
+  requireAnswer(input.context);
+  const { viewer } = input.context;
   if (!viewer) throw redirect({ to: "/auth/login", search: keepRedirect(input) });
   const permissions = collectPermissions([viewer.companyMembership]);
   if (permissions.has("backOffice_read")) throw redirect({ to: "/superadmin" });

@@ -17,15 +17,12 @@ export const SmartNimoPage = () => {
         links={<MobileHeaderActions />}
       />
       {links.APP_ASSISTANT_URL ? (
-        <div className="flex flex-1 flex-col">
-          <h1 className="sr-only">SmartNimo</h1>
-          <iframe
-            title="Smartnimo"
-            src={links.APP_ASSISTANT_URL}
-            referrerPolicy="strict-origin"
-            className="w-full flex-1 border-0"
-          />
-        </div>
+        <iframe
+          title="Smartnimo"
+          src={links.APP_ASSISTANT_URL}
+          referrerPolicy="strict-origin"
+          className="w-full flex-1 border-0"
+        />
       ) : (
         <ScreenOutlet />
       )}

@@ -1,5 +1,5 @@
 import { redirect } from "@tanstack/react-router";
-import { ConnectionError } from "../errors/ConnectionError";
+import { requireAnswer } from "../errors/ConnectionError";
 import { collectPermissions } from "../guards/permissions";
 import type { RouterContext } from "../start/routerContext";
 
@@ -7,8 +7,9 @@ import type { RouterContext } from "../start/routerContext";
  * Whoever the employees' screens send here by a permission must also be let in, whatever their role
  * says; else the two would send the person back and forth for ever.
  */
-export const superAdminGuard = ({ context: { viewer, failure } }: { context: RouterContext }) => {
-  if (failure) throw new ConnectionError("Who is there?", { cause: failure });
+export const superAdminGuard = ({ context }: { context: RouterContext }) => {
+  requireAnswer(context);
+  const { viewer } = context;
   const isStaff =
     viewer?.role === "SUPERADMIN" ||
     collectPermissions([viewer?.companyMembership]).has("backOffice_read");

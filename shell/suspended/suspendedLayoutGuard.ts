@@ -1,5 +1,5 @@
 import { redirect } from "@tanstack/react-router";
-import { ConnectionError } from "../errors/ConnectionError";
+import { requireAnswer } from "../errors/ConnectionError";
 import { inOwnLanguage } from "../session/inOwnLanguage";
 import type { RouterContext } from "../start/routerContext";
 import { SuspendedRouteDocument } from "./SuspendedRoute.generated";
@@ -10,7 +10,7 @@ interface GuardInput {
 
 /** Anyone signed in may open these screens: they show only what is the person's own. */
 export const suspendedLayoutGuard = ({ context }: GuardInput) => {
-  if (context.failure) throw new ConnectionError("Who is there?", { cause: context.failure });
+  requireAnswer(context);
   if (!context.viewer) throw redirect({ to: "/auth/login" });
   return inOwnLanguage(context.viewer, {});
 };

@@ -2,11 +2,10 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { cn } from "../../../ui/cn";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
-import { Tooltip } from "../../../ui/controls/Tooltip";
-import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
 import { useCampaignCardInformation } from "../catalogue-search-query/campaignCardInformation";
 import { CampaignPicture } from "../catalogue-search-query/CampaignPicture";
+import { FundSubventionsCount } from "../catalogue-search-query/FundSubventionsCount";
 import { OfferTypeBadge } from "../catalogue-search-query/OfferTypeBadge";
 import { FavoriteBadge } from "../favourites/FavoriteBadge";
 import { FavoriteOrigin } from "../favourites/favouriteOrigins";
@@ -19,12 +18,12 @@ interface CatalogMapCampaignCardProps {
 }
 
 export const CatalogMapCampaignCard = ({ campaign, className }: CatalogMapCampaignCardProps) => {
-  const { t } = useTranslation(["catalog", "core"]);
+  const { t } = useTranslation("catalog");
   const { track } = useTracking();
   const { objectID, name, campaignThumbnailUrl, brandLogoUrl, types, categories } = campaign;
   const information = useCampaignCardInformation(objectID);
   if (!information) return <MissingCardInformation campaignId={objectID} />;
-  const { fundSubventionsCount: count, isFavorite } = information;
+  const { fundSubventionsCount, isFavorite } = information;
   const [firstType] = types;
 
   return (
@@ -58,17 +57,7 @@ export const CatalogMapCampaignCard = ({ campaign, className }: CatalogMapCampai
           <Text type="caption" as="span" className="truncate">
             {categories.join(", ")}
           </Text>
-          {count > 0 && (
-            <Tooltip
-              label={t("core:components.CatalogCampaignCard.fundSubventionsCount", { count })}
-              className="shrink-0"
-            >
-              <span className="flex items-center gap-1 rounded-full bg-primary-lightest px-2 py-0.5 text-caption font-semibold text-primary-dark">
-                <KitIcon name="PigOutline" />
-                {count}
-              </span>
-            </Tooltip>
-          )}
+          <FundSubventionsCount count={fundSubventionsCount} className="shrink-0" />
         </div>
         <Text type="heading-4" as="h3" className="line-clamp-2">
           {name}
