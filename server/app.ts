@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import { Backend, type BackendOptions } from "./backend";
 import { searchIndex } from "./catalog/search/routes";
+import { domains } from "./domains";
 import { ConnectionLost } from "./errors";
 import { control } from "./rest/control";
 import { refuse } from "./rest/errors";
@@ -35,6 +36,9 @@ export const createApp = (options?: BackendOptions) => {
   app.route("/api/tiles", tiles);
   app.route("/api/search", searchIndex(backend));
   app.route("/api/waiting-room", waitingRoom(backend));
+  for (const { routes } of domains)
+    for (const [path, answer] of Object.entries(routes ?? {}))
+      app.route(`/api${path}`, answer(backend));
   app.route("/dev", control(backend));
   app.route("/dev", signInDesk(backend));
   app.route("/dev/outside", outsidePages);

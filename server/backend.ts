@@ -1,10 +1,10 @@
 import { Clock } from "./clock";
 import { Controls } from "./controls";
 import { createDatabase, type Database } from "./database";
+import { domains } from "./domains";
 import { Uploads } from "./files/uploads";
 import { LoginAttempts } from "./people/loginAttempts";
 import type { UserRecord } from "./people/records";
-import { seed } from "./seed";
 import { Sessions } from "./sessions";
 import { Captcha } from "./sign-in/Captcha";
 import { mailAccessLink, mailInvitation } from "./sign-in/mails";
@@ -46,7 +46,7 @@ export class Backend {
     this.tokens = new OneTimeTokens(this.clock.now);
     this.codes = new SecurityCodes(this.clock.now);
     this.outbox = new Outbox(this.clock.now);
-    seed(this.db, this.clock.now(), this.uploads);
+    for (const { seed } of domains) seed?.(this.db, this.clock.now(), this.uploads);
     this.fillOutbox();
   }
 

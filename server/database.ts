@@ -1,37 +1,44 @@
 import { createAllowanceTables } from "./allowances/tables";
+import { createArticlesTables } from "./articles/tables";
 import { createCatalogTables } from "./catalog/tables";
-import { Collection } from "./collection";
-import type { FileRecord, PictureRecord, PictureStockRecord } from "./files/records";
-import type {
-  NotificationRecord,
-  NotificationTargetRecord,
-  PushTokenRecord,
-} from "./notifications/records";
-import type {
-  CompanyRecord,
-  GameRecord,
-  MembershipRecord,
-  RoleRecord,
-  UserRecord,
-} from "./people/records";
+import { createDocumentsTables } from "./documents/tables";
+import { createEventsTables } from "./events/tables";
+import { createFamilyTables } from "./family/tables";
+import { createFilesTables } from "./files/tables";
+import { createImportsTables } from "./imports/tables";
+import { createIntegrationsTables } from "./integrations/tables";
+import { createNewslettersTables } from "./newsletters/tables";
+import { createNotificationsTables } from "./notifications/tables";
+import { createPeopleTables } from "./people/tables";
+import { createPublicationsTables } from "./publications/tables";
+import { createQuestionsTables } from "./questions/tables";
+import { createReimbursementsTables } from "./reimbursements/tables";
+import { createReportsTables } from "./reports/tables";
 import { createShoppingTables } from "./shopping/tables";
+import { createTargetingTables } from "./targeting/tables";
+import { createWalletTables } from "./wallet/tables";
 
-/** Every table of the backend. A domain adds its own here and fills them in its seed. */
+/** Every table of the backend. */
 export const createDatabase = () => ({
-  users: new Collection<UserRecord>(),
-  companies: new Collection<CompanyRecord>(),
-  memberships: new Collection<MembershipRecord>(),
-  games: new Collection<GameRecord>(),
-  roles: new Collection<RoleRecord>(),
-  files: new Collection<FileRecord>(),
-  pictures: new Collection<PictureRecord>(),
-  pictureStock: new Collection<PictureStockRecord>(),
-  notifications: new Collection<NotificationRecord>(),
-  notificationTargets: new Collection<NotificationTargetRecord>(),
-  pushTokens: new Collection<PushTokenRecord>(),
+  ...createPeopleTables(),
   ...createCatalogTables(),
+  ...createFilesTables(),
   ...createAllowanceTables(),
   ...createShoppingTables(),
+  ...createWalletTables(),
+  ...createFamilyTables(),
+  ...createReimbursementsTables(),
+  ...createTargetingTables(),
+  ...createEventsTables(),
+  ...createArticlesTables(),
+  ...createPublicationsTables(),
+  ...createDocumentsTables(),
+  ...createNewslettersTables(),
+  ...createQuestionsTables(),
+  ...createImportsTables(),
+  ...createIntegrationsTables(),
+  ...createReportsTables(),
+  ...createNotificationsTables(),
 });
 
 export type Database = ReturnType<typeof createDatabase>;

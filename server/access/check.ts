@@ -1,7 +1,12 @@
 import type { Context } from "../context";
 import { ApiError, UnauthorizedError } from "../errors";
-import { ownerByArgument, withoutOwner, type Owner } from "./owners";
-import { openToSuspended, rules, type Rule } from "./rules";
+import { domains, joined } from "../domains";
+import type { Owner } from "./owner";
+import { ownerByArgument, withoutOwner } from "./owners";
+import { isSelfOrAdmin, reaches } from "./reach";
+import { generalRules, openToSuspended, type Rule } from "./rules";
+
+const rules = joined([generalRules, ...domains.map(({ rules: own }) => own)]);
 
 interface Access {
   type: string;
@@ -10,19 +15,6 @@ interface Access {
   args: Record<string, unknown>;
   context: Context;
 }
-
-/** The viewer's own company and, for its administrators, those below it. */
-export const reaches = ({ db, company, isAdmin }: Context, companyId: string | null): boolean => {
-  for (let at = db.companies.get(companyId); at; at = db.companies.get(at.parentId)) {
-    if (at.id === company?.id) return true;
-    if (!isAdmin) return false;
-  }
-  return false;
-};
-
-export const isSelfOrAdmin = (context: Context, owner: Owner): boolean =>
-  (owner.userId !== undefined && owner.userId === context.viewer?.id) ||
-  (context.isAdmin && reaches(context, owner.companyId));
 
 const text = (value: unknown) => (typeof value === "string" ? value : undefined);
 
@@ -79,7 +71,7 @@ const checkPlaced = (args: object) => {
   for (const name of Object.keys(args)) {
     const argument = name.replace(/Ids$/, "Id");
     if (argument.endsWith("Id") && !ownerByArgument[argument] && !withoutOwner.has(argument))
-      throw new ApiError("not-implemented", `access/owners.ts does not say whose ${name} is`);
+      throw new ApiError("not-implemented", `no domain says whose ${name} is`);
   }
 };
 

@@ -7,7 +7,7 @@
  */
 export type Rule = "everyone" | "member" | "self" | "admin" | "own";
 
-interface TypeRules {
+export interface TypeRules {
   default: Rule;
   fields: Partial<Record<string, Rule>>;
 }
@@ -20,17 +20,11 @@ const rule = (as: Rule, names: string): Partial<Record<string, Rule>> =>
       .map((name) => [name, as]),
   );
 
-/** Employees know an allowance by what it gives them, not by what it costs. */
-const allowance: TypeRules = {
-  default: "member",
-  fields: rule(
-    "admin",
-    `budgetTotalBigInt budgetConsumedBigInt cohort granteesCount transactionsPagination userPagination`,
-  ),
-};
-
-/** Who may read a field or run a mutation. Types that are not listed follow the field they came by. */
-export const rules: Partial<Record<string, TypeRules>> = {
+/**
+ * Who may ask a question, run a mutation or read a person. A domain adds the rules of its own types;
+ * types without any follow the field they came by.
+ */
+export const generalRules: Record<string, TypeRules> = {
   Query: {
     default: "member",
     fields: {
@@ -96,15 +90,6 @@ export const rules: Partial<Record<string, TypeRules>> = {
   },
   CompanyMembership: { default: "self", fields: rule("member", "id user jobTitle") },
   Beneficiary: { default: "self", fields: {} },
-  Cart: { default: "self", fields: {} },
-  Order: { default: "self", fields: {} },
-  OrderItem: { default: "self", fields: {} },
-  ProductArticle: { default: "self", fields: {} },
-  SubventionDraft: { default: "admin", fields: {} },
-  SubventionFund: allowance,
-  SubventionDiscountAmount: allowance,
-  SubventionDiscountPercentage: allowance,
-  SubventionFixedPrice: allowance,
 };
 
 /** What a person whose access to the company is suspended may still ask for: the orders made before. */

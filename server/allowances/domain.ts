@@ -1,27 +1,35 @@
-import type { Database } from "../database";
-import { amountTotalOf, quantityTotalOf, type Granted } from "./grants";
-import { stateOf } from "./state";
+import { ofCompany, type FindOwner } from "../access/owner";
+import type { TypeRules } from "../access/rules";
+import type { Domain } from "../domain";
+import { allowanceResolvers } from "./resolvers";
+import { seedAllowances } from "./seed/seed";
 
-/** An allowance as its holder's cards show it. */
-export const toDomain = (db: Database, granted: Granted, now: Date) => {
-  const { allowance, grant } = granted;
-  const schema = db.subventionSchemas.get(allowance.schemaId);
-  const quantityTotal = quantityTotalOf(allowance);
-  const { amountConsumed, quantityConsumed } = grant;
-  const amountTotal = amountTotalOf(allowance);
-  const amountRemaining = amountTotal && Math.max(amountTotal - amountConsumed, 0);
-  return {
-    ...allowance,
-    __typename: `${allowance.__typename}Domain`,
-    state: stateOf(allowance, now),
-    icon: db.pictures.get(schema?.iconId) ?? null,
-    hasSmartCardAvailable: schema?.smartCardStatus === "AVAILABLE",
-    amountTotal,
-    maxConsumableAmount: amountTotal,
-    amountConsumed,
-    amountRemaining,
-    quantityTotal: quantityTotal ?? 0,
-    quantityConsumed,
-    quantityRemaining: quantityTotal && Math.max(quantityTotal - quantityConsumed, 0),
-  };
+const subvention: FindOwner = ofCompany((db, id) => db.subventions.get(id));
+
+/** Employees know an allowance by what it gives them, not by what it costs. */
+const allowance: TypeRules = {
+  default: "member",
+  fields: {
+    budgetTotalBigInt: "admin",
+    budgetConsumedBigInt: "admin",
+    cohort: "admin",
+    granteesCount: "admin",
+    transactionsPagination: "admin",
+    userPagination: "admin",
+  },
+};
+
+/** What companies pay towards their people's purchases. */
+export const allowances: Domain = {
+  resolvers: [allowanceResolvers],
+  owners: { discountSubventionId: subvention, subventionId: subvention },
+  withoutOwner: ["subventionSchemaId"],
+  rules: {
+    SubventionDraft: { default: "admin", fields: {} },
+    SubventionFund: allowance,
+    SubventionDiscountAmount: allowance,
+    SubventionDiscountPercentage: allowance,
+    SubventionFixedPrice: allowance,
+  },
+  seed: seedAllowances,
 };

@@ -7,7 +7,7 @@ import { pageOf } from "../query/page";
 import { matches } from "../query/filter";
 import { sortRows } from "../query/sort";
 import type { Resolver, Resolvers } from "../resolvers";
-import { toDomain } from "./domain";
+import { toDomain } from "./toDomain";
 import {
   amountLeft,
   amountTotalOf,

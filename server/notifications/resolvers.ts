@@ -17,11 +17,9 @@ const notificationFields: Record<string, Resolver> = {
   author: ({ authorId }: NotificationRecord, _args, { db }) =>
     db.companies.get(authorId) ?? db.users.get(authorId) ?? null,
   target: ({ targetId }: NotificationRecord, _args, { db }) =>
-    db.offers.get(targetId) ??
-    db.users.get(targetId) ??
-    db.subventions.get(targetId) ??
-    db.notificationTargets.get(targetId) ??
-    null,
+    Object.values(db)
+      .map((table) => table.get(targetId))
+      .find(Boolean) ?? null,
 };
 
 export const notificationResolvers: Resolvers = {

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
-import { isSelfOrAdmin, reaches } from "../access/check";
+import { isSelfOrAdmin, reaches } from "../access/reach";
 import type { Backend } from "../backend";
 import type { Context } from "../context";
 import { ApiError } from "../errors";

@@ -1,0 +1,27 @@
+import type { Database } from "../database";
+import { amountTotalOf, quantityTotalOf, type Granted } from "./grants";
+import { stateOf } from "./state";
+
+/** An allowance as its holder's cards show it. */
+export const toDomain = (db: Database, granted: Granted, now: Date) => {
+  const { allowance, grant } = granted;
+  const schema = db.subventionSchemas.get(allowance.schemaId);
+  const quantityTotal = quantityTotalOf(allowance);
+  const { amountConsumed, quantityConsumed } = grant;
+  const amountTotal = amountTotalOf(allowance);
+  const amountRemaining = amountTotal && Math.max(amountTotal - amountConsumed, 0);
+  return {
+    ...allowance,
+    __typename: `${allowance.__typename}Domain`,
+    state: stateOf(allowance, now),
+    icon: db.pictures.get(schema?.iconId) ?? null,
+    hasSmartCardAvailable: schema?.smartCardStatus === "AVAILABLE",
+    amountTotal,
+    maxConsumableAmount: amountTotal,
+    amountConsumed,
+    amountRemaining,
+    quantityTotal: quantityTotal ?? 0,
+    quantityConsumed,
+    quantityRemaining: quantityTotal && Math.max(quantityTotal - quantityConsumed, 0),
+  };
+};

@@ -1,0 +1,4 @@
+import type { Domain } from "../domain";
+
+/** Articles, their categories and the home page. */
+export const articles: Domain = {};

@@ -1,0 +1,4 @@
+import type { Domain } from "../domain";
+
+/** Events, their sessions, tickets and registrations. */
+export const events: Domain = {};

@@ -1,0 +1,4 @@
+import type { Domain } from "../domain";
+
+/** Newsletters and their sending. */
+export const newsletters: Domain = {};

@@ -1,0 +1,22 @@
+import { ofCompany, type FindOwner } from "../access/owner";
+import type { Domain } from "../domain";
+import { consentResolvers } from "./consents";
+import { peopleResolvers } from "./resolvers";
+import { seedPeople } from "./seed";
+
+const user: FindOwner = (db, id) => {
+  const found = db.users.get(id);
+  return found && { companyId: found.companyId, userId: found.id };
+};
+
+/** Companies and their members. */
+export const people: Domain = {
+  resolvers: [peopleResolvers, consentResolvers],
+  owners: {
+    companyId: (db, id) => (db.companies.get(id) ? { companyId: id } : undefined),
+    userId: user,
+    registeredUserId: user,
+    companyMembershipId: ofCompany((db, id) => db.memberships.get(id)),
+  },
+  seed: seedPeople,
+};
