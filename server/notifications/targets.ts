@@ -51,8 +51,6 @@ export const notificationTargets = (
   beneficiary("beneficiary-lea", "Léa", owner),
   beneficiary("beneficiary-tom", "Tom", owner),
   beneficiary("beneficiary-jeanne", "Jeanne", owner),
-  { __typename: "SubventionReimbursementRequest", id: "reimbursement-gym" },
-  { __typename: "SubventionReimbursementRequest", id: "reimbursement-train" },
   {
     __typename: "SubventionInvoice",
     id: "subvention-invoice",
