@@ -41,6 +41,7 @@ export const ReimbursementDetailContent = ({
   onClose,
 }: ReimbursementDetailContentProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "ReimbursementDetail" });
+  const { t: errors } = useTranslation("errors");
   const client = useApolloClient();
   const [cancel, { loading }] = useCancelReimbursementMutation();
   const { id, customMerchant, subvention, proofs, description, status } = reimbursement;
@@ -50,7 +51,7 @@ export const ReimbursementDetailContent = ({
     try {
       await cancel({ variables: { id } });
     } catch (error) {
-      matchApiError(error, { default: () => toast.error(t("errors:default")) });
+      matchApiError(error, { default: () => toast.error(errors("default")) });
       // It may have been decided or withdrawn elsewhere meanwhile.
       refetch().catch(() => {});
       return;

@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { lazy, Suspense, useReducer } from "react";
+import { useTranslation } from "react-i18next";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { RefundAdvantageStep } from "./RefundAdvantageStep";
@@ -27,6 +28,8 @@ export const AdvantageReimbursementFunnel = ({
   subventionId,
   onClose,
 }: AdvantageReimbursementFunnelProps) => {
+  // The texts of all steps, for none should have to wait between two of them.
+  useTranslation(["translation", "common", "errors", "forms"]);
   const client = useApolloClient();
   const [state, dispatch] = useReducer(reimbursementFunnelReducer, reimbursementFunnelInitialState);
   const { send, loading, refusedFields, forgetRefusal } = useSendReimbursement(state, dispatch);

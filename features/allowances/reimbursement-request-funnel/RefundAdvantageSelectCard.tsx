@@ -1,4 +1,5 @@
 import { Link } from "@tanstack/react-router";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { diffInDays } from "../../../core/dates/dates";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
@@ -26,8 +27,9 @@ export const RefundAdvantageSelectCard = ({
   const { t } = useTranslation("translation", { keyPrefix: "RefundAdvantageSelectCard" });
   const formatMoney = useFormatMoney();
   const { node, amountTotal, remainingReimbursementRequests: requestsLeft } = advantage;
+  const [now] = useState(() => new Date());
   const isOpen = mayRequest(advantage);
-  const daysLeft = Math.max(diffInDays(node.endsAt ?? 0, new Date()), 0);
+  const daysLeft = Math.max(diffInDays(node.endsAt ?? 0, now), 0);
   const nameId = `${node.id}-name`;
   const factsId = `${node.id}-facts`;
 
@@ -78,8 +80,8 @@ export const RefundAdvantageSelectCard = ({
         </div>
         {typeof requestsLeft === "number" && <ReimbursementsLeftChip count={requestsLeft} />}
       </div>
-      {/* Its label lies over the whole card, under the link. */}
-      <span className="*:static *:after:absolute *:after:inset-0 *:after:rounded-xl">
+      {/* The button itself lies over the whole card, under the link. */}
+      <span className="*:static [&_input]:size-full">
         <RadioInput
           id={node.id}
           name="subvention"
@@ -89,7 +91,7 @@ export const RefundAdvantageSelectCard = ({
           onChange={onSelect}
           aria-labelledby={nameId}
           aria-describedby={factsId}
-          className="static block"
+          className="relative top-0 block"
         />
       </span>
     </div>

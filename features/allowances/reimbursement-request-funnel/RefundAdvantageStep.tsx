@@ -37,6 +37,7 @@ interface RefundAdvantageStepProps {
 /** Step 1: the allowance that pays. */
 export const RefundAdvantageStep = ({ state, dispatch }: RefundAdvantageStepProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "RefundAdvantageStep" });
+  const { t: common } = useTranslation("common");
   const { data, loading, refetch } = useRefundAdvantageStepQuery({
     variables: { filter: refundAdvantageFilter },
     fetchPolicy: "network-only",
@@ -81,7 +82,7 @@ export const RefundAdvantageStep = ({ state, dispatch }: RefundAdvantageStepProp
           disabled={!selected || !mayRequest(selected)}
           onClick={() => selected && dispatch({ type: "SET_ADVANTAGE", advantage: selected })}
         >
-          {t("common:buttons.next")}
+          {common("buttons.next")}
         </Button>
       </>
     );

@@ -19,6 +19,7 @@ const megabytes = 5;
 
 const ReimbursementPolicy = ({ text }: { text: string }) => {
   const { t } = useTranslation("translation", { keyPrefix: "RefundFileStep" });
+  const { t: common } = useTranslation("common");
   return (
     <section className="rounded-xl bg-neutral-lightest p-4">
       <div className="mb-1 flex items-center justify-between gap-3">
@@ -30,7 +31,7 @@ const ReimbursementPolicy = ({ text }: { text: string }) => {
       <SeeMoreCollapsible
         // Two lines.
         height="3rem"
-        labelClosed={t("common:buttons.seeMore")}
+        labelClosed={common("buttons.seeMore")}
         buttonProps={{ variant: "ghost", fluid: true, size: "small" }}
       >
         <Text className="wrap-anywhere whitespace-pre-line">{text}</Text>

@@ -1,4 +1,4 @@
-import { useEffect, type Dispatch } from "react";
+import { useEffect, useState, type Dispatch } from "react";
 import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
@@ -18,7 +18,10 @@ import { RefundAmountFields } from "./RefundAmountFields";
 import { refundLimits } from "./refundAmounts";
 import { refundFormSchema } from "./refundFormSchema";
 import type { ReimbursementFunnelAction, RefundFormValues } from "./reimbursementFunnelReducer";
-import type { FunnelAdvantageFragment } from "./ReimbursementRequestFunnel.generated";
+import {
+  useAdvantageReimbursementFunnelQuery,
+  type FunnelAdvantageFragment,
+} from "./ReimbursementRequestFunnel.generated";
 import { StepBackButton } from "./StepBackButton";
 import { StepTitle } from "./StepTitle";
 
@@ -28,16 +31,28 @@ interface RefundFormStepProps {
   dispatch: Dispatch<ReimbursementFunnelAction>;
 }
 
+/** What is left may have changed since the allowance was chosen, as a refused request tells. */
+const useLatest = (advantage: FunnelAdvantageFragment): FunnelAdvantageFragment => {
+  const { data } = useAdvantageReimbursementFunnelQuery({
+    variables: { filter: { id: { is: advantage.node.id } } },
+    fetchPolicy: "network-only",
+  });
+  return data?.viewer?.subventionPagination.edges[0] ?? advantage;
+};
+
 /** Step 2: what was bought, and what is asked back. */
-export const RefundFormStep = ({ advantage, values, dispatch }: RefundFormStepProps) => {
+export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFormStepProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "RefundFormStep" });
+  const { t: common } = useTranslation("common");
   const formatMoney = useFormatMoney();
+  const advantage = useLatest(chosen);
+  const [now] = useState(() => new Date());
   const limits = refundLimits(advantage);
   const { amountLeft, percent } = limits;
   const { node } = advantage;
 
   const form = useSchemaForm({
-    validationSchema: refundFormSchema({ t, formatMoney, amountLeft, percent }),
+    validationSchema: refundFormSchema({ t, formatMoney, amountLeft, percent, now }),
     defaultValues: values,
     mode: "all",
   });
@@ -45,10 +60,10 @@ export const RefundFormStep = ({ advantage, values, dispatch }: RefundFormStepPr
   const { isValid } = useFormState({ control });
   const [totalAmount, refundAmount] = useWatch({ control, name: ["totalAmount", "refundAmount"] });
 
-  // The refund is judged by the total, so it is judged anew with each one.
+  // The refund is judged by the total and by what is left, so it is judged anew with each.
   useEffect(() => {
     if (getValues("refundAmount") !== null) void trigger("refundAmount");
-  }, [totalAmount, getValues, trigger]);
+  }, [totalAmount, amountLeft, getValues, trigger]);
 
   return (
     <>
@@ -73,7 +88,7 @@ export const RefundFormStep = ({ advantage, values, dispatch }: RefundFormStepPr
         <Divider top={0} bottom={0} />
         {percent ? <PartialRefundAmountFields limits={limits} /> : <RefundAmountFields />}
         {percent && (
-          <Alert color="primary">
+          <Alert color="primary" variant="ghost">
             <Translation
               i18nKey="translation:SummaryCategoriesBrands.reimbursementPercentOfAmount"
               values={{ value: percent }}
@@ -91,7 +106,7 @@ export const RefundFormStep = ({ advantage, values, dispatch }: RefundFormStepPr
           </Text>
         )}
         <FormField name="invoiceDate" label={t("invoiceDate")}>
-          <DatePicker maxDate={new Date()} />
+          <DatePicker maxDate={now} />
         </FormField>
         <Divider top={0} bottom={0} />
         <FormField
@@ -106,7 +121,7 @@ export const RefundFormStep = ({ advantage, values, dispatch }: RefundFormStepPr
           <TextArea rows={2} placeholder={t("decription.placehholder")} />
         </FormField>
         <SubmitButton fluid disabled={!isValid}>
-          {t("common:buttons.next")}
+          {common("buttons.next")}
         </SubmitButton>
       </Form>
     </>

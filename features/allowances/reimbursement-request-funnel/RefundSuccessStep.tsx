@@ -76,14 +76,14 @@ export const RefundSuccessStep = ({ dispatch, onClose }: RefundSuccessStepProps)
   return (
     <div className="flex flex-col items-center gap-5 pt-8 text-center">
       <KitIcon name="CheckCircleOutline" size={80} className="text-primary-dark" />
-      <StepTitle>{t("title")}</StepTitle>
+      <StepTitle className="pr-0 text-primary-dark">{t("title")}</StepTitle>
       <Destination />
       <div className="flex items-center gap-4 rounded-xl bg-warning-lighter p-4 text-left">
         <KitIcon name="WarningTriangleOutline" size={48} className="shrink-0 text-yellow" />
         <Text>{t("info")}</Text>
       </div>
-      <div className="flex w-full flex-col gap-3 md:flex-row-reverse">
-        <Button fluid onClick={() => dispatch({ type: "RESET" })}>
+      <div className="grid w-full gap-3 md:grid-cols-2">
+        <Button fluid onClick={() => dispatch({ type: "RESET" })} className="md:order-last">
           {t("newFunnel")}
         </Button>
         <Button fluid variant="stroke" onClick={onClose}>

@@ -1,10 +1,11 @@
-import type { TFunction } from "i18next";
+import i18next, { type TFunction } from "i18next";
 import * as z from "zod/mini";
 import type { RefundLimits } from "./refundAmounts";
 
 interface RefundFormOptions extends Pick<RefundLimits, "amountLeft" | "percent"> {
   t: TFunction<"translation", "RefundFormStep">;
   formatMoney: (cents: number) => string;
+  now: Date;
 }
 
 interface Amounts {
@@ -12,24 +13,30 @@ interface Amounts {
   refundAmount: number;
 }
 
-export const refundFormSchema = ({ t, formatMoney, amountLeft, percent }: RefundFormOptions) => {
-  const required = t("forms:errors.required");
-  const now = new Date();
+export const refundFormSchema = ({
+  t,
+  formatMoney,
+  amountLeft,
+  percent,
+  now,
+}: RefundFormOptions) => {
+  const required = i18next.t("forms:errors.required");
   const amount = () =>
-    z.custom<number, number | null>(
-      (cents) => typeof cents === "number" && cents >= 1,
-      t("invalidAmount"),
-    );
+    z.custom<number, number | null>((cents) => typeof cents === "number" && cents >= 1, {
+      error: t("invalidAmount"),
+      abort: false,
+    });
   const amountMax = ({ totalAmount }: Amounts) => Math.min(amountLeft, totalAmount);
   const partMax = ({ totalAmount }: Amounts) => (totalAmount * (percent ?? 100)) / 100;
 
+  // Without aborting, so that the amounts are judged together whatever is still to be filled in.
   return z
     .object({
       trader: z.string().check(z.trim(), z.minLength(1, required)),
       totalAmount: amount(),
       refundAmount: amount(),
       invoiceDate: z
-        .custom<Date, Date | null>((day) => day instanceof Date, { error: required, abort: true })
+        .custom<Date, Date | null>((day) => day instanceof Date, { error: required, abort: false })
         .check(z.refine((day) => day <= now, t("invoiceDateInvalid"))),
       description: z.string(),
     })
@@ -45,7 +52,6 @@ export const refundFormSchema = ({ t, formatMoney, amountLeft, percent }: Refund
                 : undefined;
           if (message) context.addIssue({ code: "custom", path: ["refundAmount"], message });
         },
-        // The amounts are judged as soon as both are there, whatever else is still to be filled in.
         {
           when: ({ value }) => {
             const { totalAmount, refundAmount } = Object(value) as Partial<Amounts>;

@@ -15,6 +15,8 @@ import type {
 } from "./reimbursementFunnelReducer";
 import { useReimbursementCreateMutation } from "./ReimbursementRequestFunnel.generated";
 
+const failureToast = "reimbursement-create";
+
 /** Sends the request as the steps have gathered it; on failure all of it stays. */
 export const useSendReimbursement = (
   { advantage, form, files }: ReimbursementFunnelState,
@@ -42,10 +44,11 @@ export const useSendReimbursement = (
     } catch (error) {
       matchApiError(error, {
         [mangopayParamErrorCode]: () => setRefusedFields(getMangopayParamErrorFields(error)),
-        default: () => toast.error(t("default")),
+        default: () => toast.error(t("default"), { id: failureToast }),
       });
       return;
     }
+    toast.dismiss(failureToast);
     refreshReimbursements(client);
     dispatch({ type: "GO_SUCCES" });
   };
