@@ -41,7 +41,7 @@ export const CatalogSearchSuggestionEntry = ({
   return (
     <div
       id={id}
-      // eslint-disable-next-line jsx-a11y/prefer-tag-over-role -- no table: its rows flow as blocks
+      // No table: its rows flow as blocks.
       role="row"
       tabIndex={-1}
       aria-selected={isHighlighted}
@@ -50,7 +50,6 @@ export const CatalogSearchSuggestionEntry = ({
         isHighlighted && "bg-neutral-lighter",
       )}
     >
-      {/* eslint-disable-next-line jsx-a11y/prefer-tag-over-role -- see above */}
       <div role="gridcell" className="flex items-center gap-3 p-2 pr-12 md:pr-2">
         <FallbackImage
           src={campaignThumbnailUrl || "/placeholder.svg"}
