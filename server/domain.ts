@@ -3,6 +3,7 @@ import type { FindOwner } from "./access/owner";
 import type { TypeRules } from "./access/rules";
 import type { Backend } from "./backend";
 import type { Database } from "./database";
+import type { Decide } from "./decisions";
 import type { Uploads } from "./files/uploads";
 import type { Resolvers } from "./resolvers";
 
@@ -20,6 +21,8 @@ export interface Domain {
   rules?: Record<string, TypeRules>;
   /** REST paths below /api. */
   routes?: Record<string, (backend: Backend) => Hono>;
+  /** Decides what employees have handed in, on request of `/dev/control`. */
+  decide?: Decide;
   /** Fills its tables; the domains before it in `domains.ts` have filled theirs. */
   seed?: (db: Database, now: Date, uploads: Uploads) => void;
 }

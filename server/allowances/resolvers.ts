@@ -7,6 +7,7 @@ import { pageOf } from "../query/page";
 import { matches } from "../query/filter";
 import { sortRows } from "../query/sort";
 import type { Resolver, Resolvers } from "../resolvers";
+import { remainingRequests } from "../reimbursements/remainingRequests";
 import { toDomain } from "./toDomain";
 import {
   amountLeft,
@@ -148,10 +149,7 @@ export const allowanceResolvers: Resolvers = {
           amountConsumed: grant.amountConsumed,
           quantityTotal: quantityTotalOf(allowance),
           quantityConsumed: grant.quantityConsumed,
-          remainingReimbursementRequests:
-            allowance.__typename === "SubventionFund"
-              ? allowance.nbReimbursementRequestByUser
-              : null,
+          remainingReimbursementRequests: remainingRequests(db, allowance, user.id),
         })),
       };
     },

@@ -49,8 +49,6 @@ export const notificationTargets = (
     parent: { __typename: "CompanyFolder", id: "folder-everyday-life" },
   },
   beneficiary("beneficiary-jeanne", "Jeanne", owner),
-  { __typename: "SubventionReimbursementRequest", id: "reimbursement-gym" },
-  { __typename: "SubventionReimbursementRequest", id: "reimbursement-train" },
   {
     __typename: "SubventionInvoice",
     id: "subvention-invoice",

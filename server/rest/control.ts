@@ -1,6 +1,8 @@
 import { Hono } from "hono";
 import type { Backend } from "../backend";
 import { controlRequest } from "../controls";
+import { domains } from "../domains";
+import { ApiError } from "../errors";
 import { readJson } from "../readJson";
 import { cancelOrder } from "../shopping/orders";
 import { shopOf } from "../shopping/shop";
@@ -18,7 +20,8 @@ export const control = (backend: Backend) =>
         input.error.issues.map(({ path }) => path.join(".")).join(", "),
       );
 
-    const { reset, now, cancelOrder: orderId, fail, delay, maintenance, waitingRoom } = input.data;
+    const { reset, now, cancelOrder: orderId, decide, fail, delay } = input.data;
+    const { maintenance, waitingRoom } = input.data;
     if (reset) backend.reset();
     const { clock, controls } = backend;
     if (now !== undefined) clock.moveTo(now === null ? null : new Date(now));
@@ -26,6 +29,17 @@ export const control = (backend: Backend) =>
       const order = backend.db.orders.get(orderId);
       if (!order) return refuse(c, 404, "order/not-found");
       cancelOrder(shopOf(backend), order);
+    }
+    if (decide) {
+      const { id, ...decision } = decide;
+      const desk = { db: backend.db, now: clock.now, later: clock.later };
+      try {
+        if (!domains.some((domain) => domain.decide?.(desk, id, decision)))
+          return refuse(c, 404, "decision/not-found", `Nothing to decide has the id ${id}`);
+      } catch (error) {
+        if (!(error instanceof ApiError)) throw error;
+        return refuse(c, 409, error.code, error.message);
+      }
     }
     if (fail) controls.addFailure(fail);
     if (delay) controls.setDelay(delay.operation, delay.ms);

@@ -1,4 +1,4 @@
-import { grantOf } from "../allowances/grants";
+import { spend } from "../allowances/spend";
 import type { FileRecord } from "../files/records";
 import { deliver } from "./delivery";
 import { drawBill } from "./documents";
@@ -32,15 +32,7 @@ const sharesOf = ({ lines, funds }: PricedCart): AllowanceShare[] => [
 
 /** Uses what allowances and the company pay of an order, or gives it back. */
 const settle = ({ db }: Shop, { userId, shares }: OrderRecord, direction: 1 | -1) => {
-  const balance = db.companyBalances.get(db.users.get(userId)?.companyId);
-  for (const { subventionId, amount, quantity } of shares) {
-    const grant = grantOf(db, subventionId, userId);
-    if (grant) {
-      grant.amountConsumed += direction * amount;
-      grant.quantityConsumed += direction * quantity;
-    }
-    if (balance) balance.amount -= direction * amount;
-  }
+  for (const share of shares) spend(db, userId, share, direction);
 };
 
 const keepBill = (

@@ -3,7 +3,13 @@ import type { AllowanceState, SpendingMode } from "../records";
 
 /** An amount for each person, an amount or percentage off, one price, or nothing chosen yet. */
 export type Form =
-  | { fund: number; percent?: number; requests?: number }
+  | {
+      fund: number;
+      percent?: number;
+      /** People may ask for less than the percentage gives. */
+      asksLess?: boolean;
+      requests?: number;
+    }
   | { off: number; articles: number }
   | { percent: number; budget: number; perArticle?: number; articles?: number }
   | {
@@ -67,7 +73,7 @@ export const allowanceIdeas: AllowanceIdea[] = [
   demo({
     name: "Départ en vacances",
     schema: "holidays",
-    form: { fund: 30_000, percent: 60, requests: 2 },
+    form: { fund: 30_000, percent: 60, asksLess: true, requests: 2 },
     modes: ["REIMBURSEMENT"],
     days: [-200, 210],
     detail: "Location, camping, train et séjour des enfants.",
@@ -142,6 +148,16 @@ export const allowanceIdeas: AllowanceIdea[] = [
     form: { percent: 15, budget: 5000 },
     state: "CONFIRMED",
     days: [20, 110],
+  }),
+  demo({
+    name: "Mobilité durable",
+    form: { fund: 40_000 },
+    modes: ["REIMBURSEMENT"],
+    days: [-210, 155],
+    detail:
+      "Location ou réparation d’un vélo, covoiturage, trottinette et accessoires de sécurité.",
+    policy:
+      "Joignez une facture acquittée à votre nom, datée de moins de trois mois. Les achats entre particuliers ne sont pas remboursés.",
   }),
   demo({ name: "Bien-être au travail", form: { draft: 0 }, state: "DRAFT", days: [0, 0] }),
   {

@@ -22,7 +22,7 @@ const formOf = ({ form }: AllowanceIdea) => {
       amountByGrantee: form.fund,
       ...reimbursement,
       reimbursementPercentOfAmount: form.percent ?? null,
-      canChooseCustomReimbursementPercentOfAmount: form.percent !== undefined,
+      canChooseCustomReimbursementPercentOfAmount: form.asksLess ?? false,
       nbReimbursementRequestByUser: form.requests ?? null,
     };
   if ("off" in form)

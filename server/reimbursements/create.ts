@@ -1,0 +1,131 @@
+import { randomUUID } from "node:crypto";
+import type { SubventionReimbursementRequestCreateInput } from "../../core/graphql/types.generated";
+import { amountLeft, grantsOf } from "../allowances/grants";
+import type { FundRecord } from "../allowances/records";
+import { isInForce } from "../allowances/state";
+import type { Context } from "../context";
+import { ApiError, validationError } from "../errors";
+import type { UserRecord } from "../people/records";
+import { checkProviderData } from "../wallet/checkProviderData";
+import type { ReimbursementRecord } from "./records";
+import { remainingRequests } from "./remainingRequests";
+
+/** A calendar day stays a text here. */
+export type ReimbursementInput = Omit<SubventionReimbursementRequestCreateInput, "invoiceDate"> & {
+  invoiceDate: string;
+};
+type Input = ReimbursementInput;
+
+const mostProofs = 5;
+const largestProof = 5 * 1024 * 1024;
+const proofTypes = ["image/png", "image/jpeg", "application/pdf"];
+
+/** It is already tomorrow for the platform's people furthest east. */
+const latestDay = (now: Date) =>
+  new Date(now.getTime() + 14 * 3600 * 1000).toISOString().slice(0, 10);
+
+const fundOf = ({ db, now }: Context, user: UserRecord, { subventions }: Input) => {
+  const granted = grantsOf(db, user).find(({ allowance }) => allowance.id === subventions[0]?.id);
+  const allowance = granted?.allowance;
+  if (
+    subventions.length !== 1 ||
+    !granted ||
+    allowance?.__typename !== "SubventionFund" ||
+    !allowance.spendingModes.includes("REIMBURSEMENT")
+  )
+    throw new ApiError("subvention/not-found", "No allowance of this person pays expenses back");
+  if (!isInForce(allowance, now())) throw new ApiError("subvention/expired", "It has ended");
+  if (remainingRequests(db, allowance, user.id) === 0)
+    throw new ApiError("subvention/reimbursement-requests-exceeded", "No request is left");
+  return { allowance, left: amountLeft(granted) };
+};
+
+const checkProofs = ({ db }: Context, user: UserRecord, { proofIds }: Input) => {
+  const isProof = (id: string) => {
+    const file = db.files.get(id);
+    return (
+      file?.userId === user.id &&
+      file.type === "SUBVENTION_REIMBURSEMENT_PROOF" &&
+      proofTypes.includes(file.mimetype) &&
+      file.size <= largestProof
+    );
+  };
+  if (proofIds.length === 0) return "required";
+  if (proofIds.length > mostProofs) return "max";
+  return new Set(proofIds).size === proofIds.length && proofIds.every(isProof) ? null : "isFile";
+};
+
+/** The first rule that each wrong field breaks. */
+const brokenRules = (
+  context: Context,
+  user: UserRecord,
+  input: Input,
+  { allowance, left }: { allowance: FundRecord; left: number },
+) => {
+  const { totalAmount, reimbursementAmount } = input;
+  const percent = allowance.reimbursementPercentOfAmount || 100;
+  const most = Math.min(left, (totalAmount * percent) / 100);
+  const rules = {
+    customMerchant: input.customMerchant.trim() ? null : "required",
+    invoiceDate: input.invoiceDate > latestDay(context.now()) ? "max" : null,
+    totalAmount: totalAmount < 1 ? "min" : null,
+    reimbursementAmount:
+      reimbursementAmount < 1 ? "min" : reimbursementAmount > most ? "max" : null,
+    proofIds: checkProofs(context, user, input),
+  };
+  return Object.fromEntries(
+    Object.entries(rules).flatMap(([field, rule]) => (rule ? [[field, rule]] : [])),
+  );
+};
+
+/** The request that these very files have made already: its answer was lost, and it is sent again. */
+const sentBefore = ({ db }: Context, user: UserRecord, input: Input) => {
+  const known = db.reimbursementRequests.find(
+    ({ userId, status, proofIds }) =>
+      userId === user.id &&
+      status !== "CANCELLED" &&
+      status !== "REJECTED" &&
+      proofIds.some((id) => input.proofIds.includes(id)),
+  );
+  if (!known) return undefined;
+  const isSame =
+    known.subventionId === input.subventions[0]?.id &&
+    known.totalAmount === input.totalAmount &&
+    known.reimbursementAmount === input.reimbursementAmount &&
+    known.proofIds.join() === input.proofIds.join();
+  if (!isSame) throw validationError({ proofIds: "isUnique" });
+  return known;
+};
+
+export const createReimbursement = (
+  context: Context,
+  user: UserRecord,
+  input: Input,
+): ReimbursementRecord => {
+  const known = sentBefore(context, user, input);
+  if (known) return known;
+  checkProviderData(user, context.now());
+  const fund = fundOf(context, user, input);
+  const broken = brokenRules(context, user, input, fund);
+  if (Object.keys(broken).length) throw validationError(broken);
+
+  return context.db.reimbursementRequests.insert({
+    __typename: "SubventionReimbursementRequest",
+    id: randomUUID(),
+    companyId: user.companyId,
+    userId: user.id,
+    subventionId: fund.allowance.id,
+    status: "WAITING_FOR_APPROVAL",
+    createdAt: context.now().toISOString(),
+    processedAt: null,
+    customMerchant: input.customMerchant.trim(),
+    description: input.description?.trim() || null,
+    invoiceDate: input.invoiceDate,
+    totalAmount: input.totalAmount,
+    reimbursementAmount: input.reimbursementAmount,
+    comment: null,
+    rejectedReason: null,
+    proofIds: [...input.proofIds],
+    payOuts: [],
+  });
+};

@@ -1,0 +1,31 @@
+import type { SubventionReimbursementRequestStatus } from "../../core/graphql/types.generated";
+import type { Entity } from "../collection";
+
+export interface PayOutRecord extends Entity {
+  __typename: "MangopayBankwirePayOut";
+  status: "CREATED" | "FAILED" | "SUCCEEDED";
+  createdAt: string;
+}
+
+/** An employee's claim on a fund. Amounts in cents. */
+export interface ReimbursementRecord extends Entity {
+  __typename: "SubventionReimbursementRequest";
+  companyId: string | null;
+  userId: string;
+  subventionId: string;
+  status: SubventionReimbursementRequestStatus;
+  createdAt: string;
+  /** When an administrator decided. */
+  processedAt: string | null;
+  customMerchant: string;
+  description: string | null;
+  /** A calendar day. */
+  invoiceDate: string;
+  totalAmount: number;
+  reimbursementAmount: number;
+  comment: string | null;
+  rejectedReason: string | null;
+  /** Files, in the order in which they were given. */
+  proofIds: string[];
+  payOuts: PayOutRecord[];
+}
