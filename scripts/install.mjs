@@ -5,17 +5,16 @@ import { fileURLToPath } from "node:url";
 
 process.chdir(join(dirname(fileURLToPath(import.meta.url)), ".."));
 
-const packagesOf = (lockFile) => {
-  if (!existsSync(lockFile)) return "";
-  const { packages } = JSON.parse(readFileSync(lockFile, "utf8"));
-  // The platform's own optional packages differ from machine to machine.
-  const versions = Object.entries(packages).filter(([path, item]) => path && !item.optional);
-  return versions.map(([path, { version }]) => `${path}@${version}`).join();
-};
+const packagesOf = (lockFile) =>
+  existsSync(lockFile) ? JSON.parse(readFileSync(lockFile, "utf8")).packages : {};
 
-/** Installs the packages when they are missing or not those of the lock file. */
+/** Installs the packages when one is missing or of another version than the lock file's. */
 export const installPackages = () => {
-  if (packagesOf("node_modules/.package-lock.json") === packagesOf("package-lock.json")) return;
+  const installed = packagesOf("node_modules/.package-lock.json");
+  // The platform's own optional packages differ from machine to machine.
+  const isThere = ([path, { version, optional }]) =>
+    !path || optional || installed[path]?.version === version;
+  if (Object.entries(packagesOf("package-lock.json")).every(isThere)) return;
   console.log("Installing packages...");
   run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"]);
 };

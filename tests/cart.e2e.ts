@@ -88,9 +88,7 @@ test("from the cart to the paid order on a phone's width, with the keyboard alon
       await page.getByRole("heading", { name: "Used allowances" }).waitFor();
       await expectAccessible(page);
       for (const one of await dialog.getByRole("switch").all()) {
-        // oxlint-disable-next-line no-await-in-loop -- one key after the other
         await reach(page, one);
-        // oxlint-disable-next-line no-await-in-loop
         await page.keyboard.press("Space");
       }
       await press(dialog.getByRole("button", { name: "Confirm", exact: true }));
@@ -141,12 +139,10 @@ test("a checkout that is refused says why, sends one request, and can be tried a
         ["something/else", "An error occured during this purchase"],
       ];
       for (const [code, text = ""] of refusals) {
-        /* oxlint-disable no-await-in-loop -- one after the other, as a person would */
         await control({ fail: { operation: "CartCheckout", code } });
         await confirm(page).dblclick();
         await page.getByText(text).first().waitFor();
         await expect.poll(() => confirm(page).getAttribute("aria-busy")).toBe(null);
-        /* oxlint-enable no-await-in-loop */
       }
       expect(sent).toBe(refusals.length);
 

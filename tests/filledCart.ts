@@ -53,7 +53,6 @@ export const filledCart = async (account: string, articles: Article[]) => {
         priceValue >= from && (isScarce ? left > 0 && left <= 10 : left === -1),
     );
     const [variant] = variants.splice(index, 1);
-    // oxlint-disable-next-line no-await-in-loop -- in their order
     await ask(
       `mutation ($cart: ID!, $variant: ID!, $quantity: Int!) {
         cartItemCreate(cartId: $cart, productVariantId: $variant, input: { quantity: $quantity, metadata: {} }) {

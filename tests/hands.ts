@@ -24,10 +24,8 @@ export const reach = async (page: Page, target: Locator) => {
   await target.waitFor();
   const key = await target.evaluate((it) => (it.closest('[role="menu"]') ? "ArrowDown" : "Tab"));
   for (let step = 0; step < 80; step += 1) {
-    // oxlint-disable no-await-in-loop -- one key after the other
     if (await target.evaluate(hasFocus)) return;
     await page.keyboard.press(key);
-    // oxlint-enable no-await-in-loop
   }
   throw new Error(`${key} never reaches ${target.toString()}`);
 };

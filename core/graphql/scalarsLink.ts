@@ -12,8 +12,8 @@ const isObject = (value: unknown): value is Json => typeof value === "object" &&
 const typeName = (type: TypeNode): string =>
   type.kind === Kind.NAMED_TYPE ? type.name.value : typeName(type.type);
 
-/** Writes the dates of a variable as texts, however deep its inputs hold them. */
-const serialize = (type: string, value: unknown): unknown => {
+/** Writes the dates of an input as texts, however deep it holds them. */
+export const serialize = (type: string, value: unknown): unknown => {
   if (Array.isArray(value)) return value.map((item) => serialize(type, item));
   if (value instanceof Date) return type === "Date" ? formatIsoDate(value) : value.toISOString();
   const fields = inputScalars[type];

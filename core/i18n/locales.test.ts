@@ -3,8 +3,8 @@ import { expect, test } from "vitest";
 
 type Texts = { [key: string]: string | Texts };
 
-const read = (language: string, file: string): Texts =>
-  JSON.parse(readFileSync(`public/locales/${language}/${file}`, "utf8"));
+const locales = "public/locales";
+const read = (file: string): Texts => JSON.parse(readFileSync(`${locales}/${file}`, "utf8"));
 
 // Languages have different plural forms: the text before the form is what must be there in both.
 const keys = (texts: Texts, path = ""): string[] =>
@@ -15,6 +15,20 @@ const keys = (texts: Texts, path = ""): string[] =>
   );
 const distinct = (texts: Texts) => [...new Set(keys(texts))].toSorted();
 
-test.each(readdirSync("public/locales/fr"))("%s says the same in French and English", (file) => {
-  expect(distinct(read("en", file))).toEqual(distinct(read("fr", file)));
+test.each(readdirSync(`${locales}/fr`))("%s says the same in French and English", (file) => {
+  expect(distinct(read(`en/${file}`))).toEqual(distinct(read(`fr/${file}`)));
+});
+
+const sorted = (texts: Texts): Texts =>
+  Object.fromEntries(
+    Object.keys(texts)
+      .toSorted()
+      .map((key) => [key, typeof texts[key] === "object" ? sorted(texts[key]) : texts[key]!]),
+  );
+const files = readdirSync(locales, { recursive: true, encoding: "utf8" });
+
+// Texts that two branches add then rarely meet. `npm run format` sorts them.
+test.each(files.filter((file) => file.endsWith(".json")))("%s is sorted by key", async (file) => {
+  const text = `${JSON.stringify(sorted(read(file)), null, 2)}\n`;
+  await expect(text).toMatchFileSnapshot(`../../${locales}/${file}`);
 });

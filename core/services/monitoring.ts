@@ -87,7 +87,7 @@ export const identifyToMonitoring = async ({ userId, email, companyId }: Person)
   }
   await monitoring.agent.setUserId({ userId });
   for (const [name, value] of Object.entries(attributes))
-    // eslint-disable-next-line no-await-in-loop -- the agent takes them one after the other
+    // The agent takes them one after the other.
     await monitoring.agent.setAttribute({ name, value });
 };
 

@@ -1,6 +1,6 @@
-import { CatalogCampaignCard } from "../../features/catalog/catalogue-search-query/CatalogCampaignCard";
-import { CatalogCampaignCardSkeleton } from "../../features/catalog/catalogue-search-query/CatalogCampaignCardSkeleton";
-import type { CampaignCardInformationFragment } from "../../features/catalog/catalogue-search-query/CatalogueSearchQuery.generated";
+import { CatalogCampaignCard } from "../../features/catalog/campaign-cards/CatalogCampaignCard";
+import { CatalogCampaignCardSkeleton } from "../../features/catalog/campaign-cards/CatalogCampaignCardSkeleton";
+import type { CampaignCardInformationFragment } from "../../features/catalog/campaign-cards/CampaignCards.generated";
 import { FavoriteOrigin } from "../../features/catalog/favourites/favouriteOrigins";
 import { LogoSquareImage, NewsletterNimo } from "../../ui/pictures/pictures";
 import { Specimen } from "../Specimen";

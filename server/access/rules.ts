@@ -89,7 +89,6 @@ export const generalRules: Record<string, TypeRules> = {
     },
   },
   CompanyMembership: { default: "self", fields: rule("member", "id user jobTitle") },
-  Beneficiary: { default: "self", fields: {} },
 };
 
 /** What a person whose access to the company is suspended may still ask for: the orders made before. */

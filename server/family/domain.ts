@@ -1,4 +1,19 @@
+import { ofCompany } from "../access/owner";
 import type { Domain } from "../domain";
+import { familyResolvers } from "./resolvers";
+import { seedFamily } from "./seed";
 
 /** Beneficiaries and the papers that prove who they are. */
-export const family: Domain = {};
+export const family: Domain = {
+  resolvers: [familyResolvers],
+  owners: {
+    beneficiaryId: ofCompany((db, id) => db.beneficiaries.get(id)),
+    proofFileId: ofCompany((db, id) => db.proofFiles.get(id)),
+    companyConfigId: ofCompany((db, id) => db.proofFileConfigs.get(id)),
+  },
+  rules: {
+    Beneficiary: { default: "self", fields: {} },
+    ProofFile: { default: "self", fields: {} },
+  },
+  seed: seedFamily,
+};

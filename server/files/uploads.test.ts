@@ -70,9 +70,7 @@ test.each([
   );
   await send(fields, png, "a.png");
   for (const [account, status] of Object.entries(readers)) {
-    // oxlint-disable-next-line no-await-in-loop
     const { headers } = await visit(app, account);
-    // oxlint-disable-next-line no-await-in-loop
     expect((await app.request(new URL(file.url).pathname, { headers })).status).toBe(status);
   }
 });

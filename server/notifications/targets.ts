@@ -48,8 +48,6 @@ export const notificationTargets = (
     name: "Calendrier des congés.pdf",
     parent: { __typename: "CompanyFolder", id: "folder-everyday-life" },
   },
-  beneficiary("beneficiary-lea", "Léa", owner),
-  beneficiary("beneficiary-tom", "Tom", owner),
   beneficiary("beneficiary-jeanne", "Jeanne", owner),
   {
     __typename: "SubventionInvoice",

@@ -155,6 +155,10 @@ const company = (draft: Draft, createdAt: string): CompanyRecord => {
     },
     createdAt,
     appdragId: null,
+    customFields: [
+      { key: "service", label: "Service", type: "STRING" },
+      { key: "teleworkDays", label: "Jours de télétravail", type: "INTEGER" },
+    ],
     activeSurvey: null,
     features: {
       blockCreateUpdateUser: false,

@@ -1,9 +1,10 @@
 import type { Database } from "../database";
+import { proofValuesOf } from "../family/proofValues";
 import type { Fields } from "../query/fields";
 import type { MembershipRecord, UserRecord } from "./records";
 
 /** Where a member stands, as lists filter it. */
-const stateOf = (membership: MembershipRecord, user: UserRecord | undefined) => {
+export const stateOf = (membership: MembershipRecord, user: UserRecord | undefined) => {
   if (membership.deactivatedAt) return "DEACTIVATED";
   if (user?.status === "CREATED" || user?.status === "INVITED") return user.status;
   return membership.role === "ADMIN" ? "ADMIN" : "USER";
@@ -20,14 +21,18 @@ const membershipView = (db: Database, now: Date, user: UserRecord) => {
       state: stateOf(membership, user),
       seniority:
         membership.joinedAt && Math.floor((now.getTime() - Date.parse(membership.joinedAt)) / day),
+      get proofFiles() {
+        return proofValuesOf(db, user.id);
+      },
     }
   );
 };
 
-/** How lists of people are filtered and sorted. */
+/** How lists of people are filtered and sorted, and audiences decided. */
 export const userFields = (db: Database, now: Date): Fields<UserRecord> => ({
   search: ({ firstName, lastName, email }) => [firstName, lastName, email],
   companyMembership: (user) => membershipView(db, now, user),
+  beneficiaries: ({ id }) => db.beneficiaries.where(({ userId }) => userId === id),
   preferences: ({ preferences }) => ({
     customFields: { newsletters: preferences.properties.newsletters },
   }),

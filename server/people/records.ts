@@ -1,3 +1,4 @@
+import type { CompanyCustomFieldType } from "../../core/graphql/types.generated";
 import type { Entity } from "../collection";
 
 export interface AddressRecord {
@@ -164,6 +165,8 @@ export interface CompanyRecord extends Entity {
   } | null;
   createdAt: string;
   appdragId: string | null;
+  /** What it keeps of its members besides what every company does. */
+  customFields: { key: string; label: string; type: CompanyCustomFieldType }[];
   /** None is running until surveys are kept here. */
   activeSurvey: null;
   features: Record<CompanyFeature, boolean>;

@@ -5,6 +5,7 @@ import { pictureUrl } from "../files/resolvers";
 import { matches } from "../query/filter";
 import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
+import { peopleMatching } from "../targeting/audience";
 import { membershipFields, userFields } from "./members";
 import type { CompanyRecord, MembershipRecord, UserRecord } from "./records";
 import { userUpdate } from "./userUpdate";
@@ -52,11 +53,11 @@ export const peopleResolvers: Resolvers = {
         }
       );
     },
-    usersPagination: (_source, args: ListArgs, { db, company, now }) =>
+    usersPagination: (_source, { filter, ...page }: ListArgs, context) =>
       listOf(
-        db.users.where(({ companyId }) => companyId === company?.id),
-        args,
-        userFields(db, now()),
+        context.company ? peopleMatching(context, context.company.id, filter) : [],
+        page,
+        userFields(context.db, context.now()),
       ),
   },
 

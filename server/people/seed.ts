@@ -24,6 +24,7 @@ const jobTitles = [
   "Responsable d'équipe",
   "Technicienne de maintenance",
 ];
+const services = ["Finance", "Logistique", "Marketing", "Production", "Ressources humaines"];
 const worksites = ["Lyon Confluence", "Lyon Part-Dieu", "Grenoble", "Paris", "Télétravail"];
 const nationalities = [
   "FR",
@@ -82,7 +83,7 @@ const createHire = (db: Database, now: Date, { next, between, pick }: Random) =>
       worksite: pick(worksites),
       joinedAt: ago(daysHere).toISOString().slice(0, 10),
       leftAt: null,
-      customFields: {},
+      customFields: { service: pick(services), teleworkDays: between(0, 4) },
       deactivatedAt: null,
       ...membership,
     });

@@ -1,1 +1,6 @@
-export const createTargetingTables = () => ({});
+import { Collection } from "../collection";
+import type { AudienceRecord } from "./records";
+
+export const createTargetingTables = () => ({
+  audiences: new Collection<AudienceRecord>(),
+});

@@ -4,7 +4,6 @@ import { cn } from "../cn";
 /** One slide, as wide as the carousel unless its class says otherwise. */
 export const CarouselItem = ({ className, ...props }: ComponentProps<"div">) => (
   <div
-    // eslint-disable-next-line jsx-a11y/prefer-tag-over-role -- no element means "slide"
     role="group"
     aria-roledescription="slide"
     className={cn("min-w-0 shrink-0 grow-0 basis-full", className)}

@@ -47,7 +47,7 @@ export const PillButton = ({
     onClick,
   };
   return asSpan ? (
-    // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- a button may not stand there
+    // A button may not stand there.
     <span role="button" tabIndex={0} onKeyDown={clickByKey} {...look}>
       {children}
     </span>

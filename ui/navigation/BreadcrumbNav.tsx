@@ -42,7 +42,7 @@ const CurrentPage = ({ label }: BreadcrumbItem) => (
   <Text
     as="span"
     bold
-    // eslint-disable-next-line jsx-a11y/prefer-tag-over-role -- a link that leads nowhere
+    // A link that leads nowhere.
     role="link"
     aria-disabled="true"
     aria-current="page"

@@ -1,5 +1,5 @@
-import type { CampaignWithCardInformationFragment } from "../catalogue-search-query/CatalogueSearchQuery.generated";
-import { LoadedCampaignCard } from "../catalogue-search-query/LoadedCampaignCard";
+import type { CampaignWithCardInformationFragment } from "../campaign-cards/CampaignCards.generated";
+import { LoadedCampaignCard } from "../campaign-cards/LoadedCampaignCard";
 import { FavoriteOrigin } from "../favourites/favouriteOrigins";
 
 interface SelectionCampaignCardProps {

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteList } from "../../../ui/lists/InfiniteList";
-import { CatalogCampaignCardSkeleton } from "../catalogue-search-query/CatalogCampaignCardSkeleton";
+import { CatalogCampaignCardSkeleton } from "../campaign-cards/CatalogCampaignCardSkeleton";
 import { useSelectionCampaignsListQuery } from "./CampaignSelectionPage.generated";
 import { SelectionCampaignCard } from "./SelectionCampaignCard";
 

@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
-import { loadCampaignCardInformations } from "../catalogue-search-query/campaignCardInformation";
+import { loadCampaignCardInformations } from "../campaign-cards/campaignCardInformation";
 
 /** Stands for a card whose information hasn't come with the others, and asks for it once more. */
 export const MissingCardInformation = ({ campaignId }: { campaignId: string }) => {

@@ -1,5 +1,5 @@
-import { useCampaignCardInformation } from "../catalogue-search-query/campaignCardInformation";
-import { CatalogCampaignCard } from "../catalogue-search-query/CatalogCampaignCard";
+import { useCampaignCardInformation } from "../campaign-cards/campaignCardInformation";
+import { CatalogCampaignCard } from "../campaign-cards/CatalogCampaignCard";
 import type { CampaignHit } from "../catalogue-search-query/catalogResults";
 import { FavoriteOrigin } from "../favourites/favouriteOrigins";
 

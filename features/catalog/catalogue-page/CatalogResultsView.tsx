@@ -4,7 +4,7 @@ import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
 import { useDelayed } from "../../../ui/lists/useDelayed";
-import { CatalogCampaignCardSkeleton } from "../catalogue-search-query/CatalogCampaignCardSkeleton";
+import { CatalogCampaignCardSkeleton } from "../campaign-cards/CatalogCampaignCardSkeleton";
 import { CatalogEmptyState } from "../catalogue-search-query/CatalogEmptyState";
 import type { useCatalogResults } from "../catalogue-search-query/useCatalogResults";
 import { CatalogMapFloatingButtonContainer } from "./CatalogMapFloatingButtonContainer";

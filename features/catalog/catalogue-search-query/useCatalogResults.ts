@@ -8,7 +8,7 @@ import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
 import { useAlgolia } from "../search-index/AlgoliaContext";
 import { searchCampaigns } from "../search-index/searchCampaigns";
 import { buildCatalogSearchParams } from "./buildCatalogSearchParams";
-import { loadCampaignCardInformations } from "./campaignCardInformation";
+import { loadCampaignCardInformations } from "../campaign-cards/campaignCardInformation";
 import {
   hasNextPage,
   noResults,

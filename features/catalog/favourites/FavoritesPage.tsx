@@ -7,8 +7,8 @@ import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
 import { HeartImage2 } from "../../../ui/pictures/pictures";
 import { Text } from "../../../ui/text/Text";
-import { CatalogCampaignCardSkeleton } from "../catalogue-search-query/CatalogCampaignCardSkeleton";
-import { LoadedCampaignCard } from "../catalogue-search-query/LoadedCampaignCard";
+import { CatalogCampaignCardSkeleton } from "../campaign-cards/CatalogCampaignCardSkeleton";
+import { LoadedCampaignCard } from "../campaign-cards/LoadedCampaignCard";
 import { FavoriteOrigin } from "./favouriteOrigins";
 import { favoritesPageSize, useFavorites } from "./useFavorites";
 

@@ -4,8 +4,8 @@ import { cn } from "../../../ui/cn";
 import { FallbackImage } from "../../../ui/pictures/FallbackImage";
 import { Text } from "../../../ui/text/Text";
 import { TextHighlighter } from "../../../ui/text/TextHighlighter";
-import { OfferTypeBadge } from "../catalogue-search-query/OfferTypeBadge";
-import { sortOfferTypes } from "../catalogue-search-query/sortOfferTypes";
+import { OfferTypeBadge } from "../campaign-cards/OfferTypeBadge";
+import { sortOfferTypes } from "../campaign-cards/sortOfferTypes";
 import { FavoriteBadge } from "../favourites/FavoriteBadge";
 import { FavoriteOrigin } from "../favourites/favouriteOrigins";
 import { stripAccents } from "./stripAccents";
@@ -41,7 +41,7 @@ export const CatalogSearchSuggestionEntry = ({
   return (
     <div
       id={id}
-      // eslint-disable-next-line jsx-a11y/prefer-tag-over-role -- no table: its rows flow as blocks
+      // No table: its rows flow as blocks.
       role="row"
       tabIndex={-1}
       aria-selected={isHighlighted}
@@ -50,7 +50,6 @@ export const CatalogSearchSuggestionEntry = ({
         isHighlighted && "bg-neutral-lighter",
       )}
     >
-      {/* eslint-disable-next-line jsx-a11y/prefer-tag-over-role -- see above */}
       <div role="gridcell" className="flex items-center gap-3 p-2 pr-12 md:pr-2">
         <FallbackImage
           src={campaignThumbnailUrl || "/placeholder.svg"}

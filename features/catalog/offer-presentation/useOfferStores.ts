@@ -67,7 +67,7 @@ export const useOfferStores = (
     show({ ...found, status: "loading" });
     try {
       do {
-        // oxlint-disable-next-line no-await-in-loop -- each page tells whether there is another
+        // Each page tells whether there is another.
         const page = await readPage(text, found.stores.length);
         if (run !== latest.current) return;
         found = {

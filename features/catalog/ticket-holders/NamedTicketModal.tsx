@@ -49,7 +49,7 @@ export const NamedTicketModal = ({
     const holders: TicketHolder[] = [];
     for (let unit = 0; unit < quantity; unit += 1) {
       const isFirstWrong = holders.length === unit;
-      // oxlint-disable-next-line no-await-in-loop -- only the first wrong form takes the focus
+      // Only the first wrong form takes the focus.
       const holder = await forms.current.get(unit)?.getValues(isFirstWrong);
       if (holder) holders.push(holder);
     }

@@ -42,7 +42,6 @@ export const CartSubventionsDetailsPanel = ({
     try {
       // One after the other: each answer has the whole cart's amounts, and the last must be right.
       for (const { subventionId, enable } of changedFunds(edges, selectedIds))
-        // oxlint-disable-next-line no-await-in-loop
         await (enable ? enableFund : disableFund)({
           variables: { cartId: cart.id, input: { subventionId } },
         });

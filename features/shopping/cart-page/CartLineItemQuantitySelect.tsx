@@ -35,7 +35,7 @@ export const CartLineItemQuantitySelect = ({
     if (isSending) return;
     for (let sent: number | undefined; wanted.current !== sent;) {
       sent = wanted.current;
-      // oxlint-disable-next-line no-await-in-loop -- one after the other, so that the last one holds
+      // One after the other, so that the last one holds.
       await onChange(sent);
     }
     wanted.current = undefined;

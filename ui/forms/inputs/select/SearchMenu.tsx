@@ -40,7 +40,6 @@ export const SearchMenu = ({
         sideOffset={6}
       >
         <Base.Popup
-          // eslint-disable-next-line jsx-a11y/prefer-tag-over-role -- the page is out of reach meanwhile
           role="dialog"
           aria-label={t("select.options")}
           className="menu-panel"

@@ -1,6 +1,6 @@
 import { presentNodes } from "../../../core/graphql/presentItems";
 import { CatalogCampaignCard, type CatalogCampaignCardProps } from "./CatalogCampaignCard";
-import type { CampaignWithCardInformationFragment } from "./CatalogueSearchQuery.generated";
+import type { CampaignWithCardInformationFragment } from "./CampaignCards.generated";
 
 interface LoadedCampaignCardProps extends Pick<
   CatalogCampaignCardProps,

@@ -7,7 +7,7 @@ import type { FavoriteOrigin } from "../favourites/favouriteOrigins";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import { CampaignCardCaption } from "./CampaignCardCaption";
 import { CampaignPicture } from "./CampaignPicture";
-import type { CampaignCardInformationFragment } from "./CatalogueSearchQuery.generated";
+import type { CampaignCardInformationFragment } from "./CampaignCards.generated";
 import { DiscountBadge } from "./DiscountBadge";
 import { OfferTypeBadge } from "./OfferTypeBadge";
 import { sortOfferTypes } from "./sortOfferTypes";

@@ -4,7 +4,7 @@ import {
   CampaignCardInformationFragmentDoc,
   CatalogCampaignInformationsDocument,
   type CampaignCardInformationFragment,
-} from "./CatalogueSearchQuery.generated";
+} from "./CampaignCards.generated";
 
 /** Brings what the API alone knows about campaigns into the cache, where their cards read it. */
 export const loadCampaignCardInformations = async (

@@ -1,6 +1,6 @@
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { cn } from "../../../ui/cn";
-import type { CampaignCardDiscountBadgeFragment } from "./CatalogueSearchQuery.generated";
+import type { CampaignCardDiscountBadgeFragment } from "./CampaignCards.generated";
 
 interface DiscountBadgeProps {
   discount: CampaignCardDiscountBadgeFragment;

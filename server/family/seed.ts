@@ -1,0 +1,205 @@
+import { stableId } from "../catalog/stableId";
+import type { Database } from "../database";
+import { firstNames } from "../people/names";
+import type { UserRecord } from "../people/records";
+import { createRandom, type Random } from "../random";
+import type { BeneficiaryRecord, ProofFileConfigRecord, ProofFileRecord } from "./records";
+
+const day = 24 * 60 * 60 * 1000;
+const dayAgo = (now: Date, days: number) =>
+  new Date(now.getTime() - days * day).toISOString().slice(0, 10);
+
+type Field = ProofFileConfigRecord["fields"][number];
+
+const field = (
+  name: string,
+  type: Field["type"],
+  { required = false, isCriteria = false, values = null }: Partial<Field> = {},
+): Field => ({ name, type, required, isCriteria, placeholder: null, values });
+
+const salaryBands = [
+  "Moins de 20 000 €",
+  "20 000 à 30 000 €",
+  "30 000 à 45 000 €",
+  "45 000 € et plus",
+];
+
+const kinds: Pick<ProofFileConfigRecord, "fields" | "hasBeneficiary" | "name">[] = [
+  {
+    name: "taxInvoice",
+    hasBeneficiary: false,
+    fields: [
+      field("referenceTaxIncome", "NUMBER", { required: true }),
+      field("sharesNumber", "NUMBER", { required: true }),
+      field("familyQuotient", "DIVIDE", {
+        isCriteria: true,
+        values: [
+          { label: null, value: "referenceTaxIncome" },
+          { label: null, value: "sharesNumber" },
+        ],
+      }),
+      field("comment", "TEXT_AREA"),
+    ],
+  },
+  {
+    name: "schoolCertificate",
+    hasBeneficiary: true,
+    fields: [field("issueDate", "DATE", { required: true, isCriteria: true })],
+  },
+  {
+    name: "salary",
+    hasBeneficiary: false,
+    fields: [
+      field("salaryBand", "ENUM", {
+        required: true,
+        isCriteria: true,
+        values: salaryBands.map((label, i) => ({ label, value: `band-${i + 1}` })),
+      }),
+    ],
+  },
+  { name: "other", hasBeneficiary: true, fields: [field("comment", "TEXT_AREA")] },
+];
+
+const seedConfigs = (db: Database, companyId: string, createdAt: string) =>
+  kinds.map((kind) =>
+    db.proofFileConfigs.insert({
+      __typename: "ProofFileCompanyConfig",
+      id: stableId(`proof kind ${companyId} ${kind.name}`),
+      companyId,
+      type: null,
+      createdAt,
+      updatedAt: createdAt,
+      ...kind,
+    }),
+  );
+
+const person = (
+  user: UserRecord,
+  id: string,
+  draft: Pick<BeneficiaryRecord, "birthDate" | "firstName" | "relationship"> &
+    Partial<BeneficiaryRecord>,
+): BeneficiaryRecord => ({
+  __typename: "Beneficiary",
+  id,
+  companyId: user.companyId,
+  userId: user.id,
+  lastName: user.lastName,
+  unionDate: null,
+  updatedAt: user.createdAt,
+  status: "ACCEPTED",
+  rejectedType: null,
+  rejectedReason: null,
+  acceptedById: null,
+  rejectedById: null,
+  proofIds: [],
+  ...draft,
+});
+
+/** The households of colleagues, on which audiences and allowances depend. */
+const seedHousehold = (
+  db: Database,
+  user: UserRecord,
+  now: Date,
+  { next, between, pick }: Random,
+) => {
+  const status = () => (next() < 0.94 ? "ACCEPTED" : "PENDING");
+  if (next() < 0.45)
+    db.beneficiaries.insert(
+      person(user, `beneficiary-${user.id}-partner`, {
+        firstName: pick(firstNames),
+        birthDate: dayAgo(now, between(22 * 365, 60 * 365)),
+        unionDate: dayAgo(now, between(100, 7000)),
+        relationship: "PARTNER",
+        status: status(),
+      }),
+    );
+  const children = next() < 0.5 ? between(1, 3) : 0;
+  for (let i = 1; i <= children; i += 1)
+    db.beneficiaries.insert(
+      person(user, `beneficiary-${user.id}-child-${i}`, {
+        firstName: pick(firstNames),
+        birthDate: dayAgo(now, between(200, 20 * 365)),
+        relationship: "CHILD",
+        status: status(),
+      }),
+    );
+};
+
+/** Tax notices and pay slips: about half of the people have given one. */
+const seedPapers = (
+  db: Database,
+  user: UserRecord,
+  configs: ProofFileConfigRecord[],
+  now: Date,
+  { next, between }: Random,
+) => {
+  const paper = (
+    config: ProofFileConfigRecord | undefined,
+    name: string,
+    metadata: ProofFileRecord["metadata"],
+  ) => {
+    if (!config) return;
+    const createdAt = new Date(now.getTime() - between(2, 300) * day).toISOString();
+    db.proofFiles.insert({
+      __typename: "ProofFile",
+      id: stableId(`proof ${user.id} ${config.name}`),
+      companyId: user.companyId,
+      userId: user.id,
+      configId: config.id,
+      beneficiaryId: null,
+      reviewerId: null,
+      name,
+      status: next() < 0.9 ? "APPROVED" : "PENDING",
+      createdAt,
+      updatedAt: createdAt,
+      replacedAt: null,
+      metadata,
+      fileIds: [],
+    });
+  };
+  const [tax, , salary] = configs;
+  if (next() < 0.5) {
+    const referenceTaxIncome = between(14, 80) * 1000;
+    const sharesNumber = between(2, 8) / 2;
+    const familyQuotient = referenceTaxIncome / sharesNumber;
+    paper(tax, "Avis d’imposition", { referenceTaxIncome, sharesNumber, familyQuotient });
+  }
+  if (next() < 0.4) paper(salary, "Bulletin de paie", { salaryBand: `band-${between(1, 4)}` });
+};
+
+/** The household that the demo account's notifications speak of. */
+const seedDemoHousehold = (db: Database, user: UserRecord, now: Date) => {
+  const updatedAt = new Date(now.getTime() - 9 * day).toISOString();
+  db.beneficiaries.insert(
+    person(user, "beneficiary-lea", {
+      firstName: "Léa",
+      birthDate: dayAgo(now, 8 * 365 + 40),
+      relationship: "CHILD",
+      updatedAt,
+    }),
+  );
+  db.beneficiaries.insert(
+    person(user, "beneficiary-tom", {
+      firstName: "Tom",
+      birthDate: dayAgo(now, 5 * 365 + 120),
+      relationship: "CHILD",
+      status: "REJECTED",
+      rejectedType: "UNREADABLE_DOCUMENT",
+      updatedAt,
+    }),
+  );
+};
+
+export const seedFamily = (db: Database, now: Date): void => {
+  const random = createRandom(6151);
+  for (const company of db.companies.all()) {
+    const configs = seedConfigs(db, company.id, company.createdAt);
+    for (const user of db.users.where(({ companyId }) => companyId === company.id)) {
+      if (user.email === "employee@demo.example") seedDemoHousehold(db, user, now);
+      else if (!user.email.endsWith("@demo.example")) {
+        seedHousehold(db, user, now, random);
+        seedPapers(db, user, configs, now, random);
+      }
+    }
+  }
+};

@@ -1,0 +1,43 @@
+import type { UsersArgsFilter } from "../../core/graphql/types.generated";
+import type { Context } from "../context";
+import type { Database } from "../database";
+import { userFields } from "../people/members";
+import type { UserRecord } from "../people/records";
+import { matches } from "../query/filter";
+import type { AudienceRecord } from "./records";
+
+type Moment = Pick<Context, "db" | "now">;
+
+/** A company and those below it: whom its administrators may address. */
+export const companiesWithin = (db: Database, companyId: string): Set<string> => {
+  const found = new Set([companyId]);
+  // Companies join the set while it is walked, so that the whole tree is.
+  for (const id of found)
+    for (const below of db.companies.where(({ parentId }) => parentId === id)) found.add(below.id);
+  return found;
+};
+
+/** The people of a company, and of those below it, who match a filter. */
+export const peopleMatching = (
+  { db, now }: Moment,
+  companyId: string,
+  filter: UsersArgsFilter | null | undefined,
+): UserRecord[] => {
+  const companies = companiesWithin(db, companyId);
+  const fields = userFields(db, now());
+  return db.users.where(
+    (user) =>
+      user.companyId !== null && companies.has(user.companyId) && matches(user, filter, fields),
+  );
+};
+
+/** Whether something is meant for a person. What was given no audience is for the whole company. */
+export const isInAudience = (
+  { db, now }: Moment,
+  user: UserRecord,
+  companyId: string,
+  audience: AudienceRecord | undefined,
+): boolean =>
+  user.companyId !== null &&
+  companiesWithin(db, companyId).has(user.companyId) &&
+  matches(user, audience?.query, userFields(db, now()));

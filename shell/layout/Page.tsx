@@ -1,0 +1,56 @@
+import type { ReactNode } from "react";
+import { cn } from "../../ui/cn";
+import { PageTitle } from "../../ui/text/PageTitle";
+import { MobileAppHeader } from "../phone/MobileAppHeader";
+
+interface PageProps {
+  /** Names the page in its heading, in the phone's header and in the browser. */
+  title: string;
+  /** Where a phone's back button leads. */
+  backTo?: string;
+  /** Buttons beside the heading; below the header on phones. */
+  actions?: ReactNode;
+  /** Between the heading and the content: tabs, or a line about the page. */
+  introduction?: ReactNode;
+  /** `wide` for lists and dashboards, `text` for forms and reading. */
+  width?: "text" | "wide";
+  className?: string;
+  children: ReactNode;
+}
+
+/** The frame of a screen: one heading, its actions and a column of content. */
+export const Page = ({
+  title,
+  backTo,
+  actions,
+  introduction,
+  width = "wide",
+  className,
+  children,
+}: PageProps) => (
+  <>
+    <title>{`${title} · Plenvo`}</title>
+    <MobileAppHeader title={title} {...(backTo ? { backTo } : { backToPrev: true })} />
+    <div
+      className={cn(
+        "mx-auto flex w-full min-w-0 flex-col gap-5 px-4 py-5 md:gap-6 md:px-8 md:py-8",
+        width === "wide" ? "max-w-7xl" : "max-w-3xl",
+        className,
+      )}
+    >
+      <div
+        className={cn(
+          "flex flex-wrap items-center justify-between gap-3",
+          !actions && "max-md:hidden",
+        )}
+      >
+        <div className="max-md:hidden">
+          <PageTitle title={title} />
+        </div>
+        {actions && <div className="flex flex-wrap gap-3 max-md:w-full">{actions}</div>}
+      </div>
+      {introduction}
+      {children}
+    </div>
+  </>
+);
