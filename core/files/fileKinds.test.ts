@@ -4,7 +4,7 @@ import { isAcceptedFile } from "./fileKinds";
 const png = new Uint8Array([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
 const oldOffice = "\xD0\xCF\x11\xE0\xA1\xB1\x1A\xE1";
 const latin1 = (text: string) => Uint8Array.from(text, (letter) => letter.charCodeAt(0));
-const locked = latin1(`${oldOffice}${[..."EncryptedPackage"].join("\0")}\0`);
+const locked = latin1(`${oldOffice}${"EncryptedPackage".split("").join("\0")}\0`);
 const pictures = "image/png, image/jpeg";
 
 test.each([

@@ -86,6 +86,7 @@ export const CartPayment = ({
         <Suspense>
           <UserDataFormModal
             isModalOpen
+            purpose="payment"
             mangopayParamError={missingData}
             onClose={() => setMissingData(undefined)}
             onSuccess={() => {
