@@ -116,9 +116,14 @@ export const CampaignPageLayout = ({
           <div className="flex min-w-0 flex-1 flex-col">
             <div className="campaign-description">
               {campaign && (
-                <div className="hidden flex-wrap items-center justify-between gap-4 md:flex">
+                <div className="hidden flex-wrap items-center justify-between gap-4 md:flex xl:flex-nowrap">
                   {keyPoints}
-                  <CampaignFavorite campaign={campaign} queryID={queryID} />
+                  <CampaignFavorite
+                    campaign={campaign}
+                    queryID={queryID}
+                    size="small"
+                    className="shrink-0"
+                  />
                 </div>
               )}
               <Divider className="hidden md:block" />
