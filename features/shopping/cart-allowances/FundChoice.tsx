@@ -39,7 +39,7 @@ export const FundChoice = ({ edge, checked, onToggle }: FundChoiceProps) => {
       </div>
       {legalNotice && (
         <details className="group mt-2 text-caption">
-          <summary className="flex min-h-6 w-fit cursor-pointer list-none items-center gap-1.5 rounded-sm font-semibold text-neutral-dark [&::-webkit-details-marker]:hidden">
+          <summary className="flex min-h-6 w-fit cursor-pointer items-center gap-1.5 rounded-sm font-semibold text-neutral-dark [&::-webkit-details-marker]:hidden">
             {t("CartSubventionsDetailsPanel.legal.notice")}
             <KitIcon
               name="ChevronDownOutline"
