@@ -22,10 +22,12 @@ const switchedOff = [
   "APP_STORYLY_TOKEN",
   "APP_SATISMETER_USER_KEY",
   "APP_SATISMETER_ADMIN_KEY",
-  "APP_ORDERS_V2_PLAYGROUND_ENABLED",
   "APP_CLOUDFLARE_TURNSTILE_SITE_KEY",
   "APP_GATHERING_COMMUNICATION_PREFERENCES_ENABLED",
 ];
+
+/** Switches that a local run takes from its environment. */
+const switches = ["APP_AUTHENTICATION_CAPTCHA_ENABLED", "APP_ORDERS_V2_PLAYGROUND_ENABLED"];
 
 const all = (keys: string[], value: string) => Object.fromEntries(keys.map((key) => [key, value]));
 
@@ -85,7 +87,7 @@ export const localSettings = (origin: string): Record<string, string> => ({
   APP_GRAPHQL_CLIENT_NAME: "local_webapp_plenvo",
   APP_GRAPHQL_CLIENT_VERSION: about.version,
   APP_DISCOUNT_PERCENTAGE_ENABLED: "true",
-  APP_AUTHENTICATION_CAPTCHA_ENABLED: process.env.APP_AUTHENTICATION_CAPTCHA_ENABLED ?? "",
+  ...Object.fromEntries(switches.map((key) => [key, process.env[key] ?? ""])),
   ...all(outsideServices, "none"),
   ...all(switchedOff, ""),
   ...localLinks(origin),

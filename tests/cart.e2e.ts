@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { filledCart } from "./filledCart";
@@ -152,6 +153,57 @@ test("a checkout that is refused says why, sends one request, and can be tried a
       await expect.poll(() => confirm(page).getAttribute("aria-busy")).toBe(null);
       await confirm(page).click();
       await page.waitForURL("**/api/payment/*");
+    },
+    options,
+  );
+});
+
+test("a cart that another device changed is shown again before it is ordered or paid", async () => {
+  const { options, ask, cartId } = await filledCart("admin", [{ from: 2000, quantity: 1 }]);
+  const { options: onPhone } = await askingAs("admin");
+  const quantity = (page: Page) => page.getByRole("combobox", { name: /^Quantity/ });
+  const goOn = (page: Page) =>
+    page.getByRole("main").getByRole("button", { name: /^(Pay|Confirm my) / });
+  const changeOnPhone = (to: string) =>
+    visit(
+      "/cart",
+      async (phone) => {
+        const before = await phone.getByText(/€[\d.]+ in total/).allTextContents();
+        await quantity(phone).selectOption(to);
+        await expect
+          .poll(() => phone.getByText(/€[\d.]+ in total/).allTextContents())
+          .not.toEqual(before);
+      },
+      { ...onPhone, viewport: { width: 390, height: 844 } },
+    );
+  const isRefused = async (page: Page, now: string) => {
+    await confirm(page).click();
+    await page.getByText("Your cart has changed in the meantime.").first().waitFor();
+    await page.getByRole("dialog").waitFor({ state: "hidden" });
+    expect(await quantity(page).inputValue()).toBe(now);
+  };
+
+  await visit(
+    "/cart",
+    async (page) => {
+      expect(await goOn(page).textContent()).toBe("Confirm my cart");
+      await goOn(page).click();
+      await changeOnPhone("6");
+      await isRefused(page, "6");
+
+      await ask(
+        "mutation ($cartId: ID!) { cartSubventionsDisable(cartId: $cartId) { cart { id } } }",
+        { cartId },
+      );
+      await page.reload();
+      await pay(page).click();
+      await changeOnPhone("2");
+      await isRefused(page, "2");
+      const due = amountIn(await pay(page).textContent());
+      await pay(page).click();
+      await confirm(page).click();
+      await page.waitForURL("**/api/payment/*");
+      expect(amountIn(await pay(page).textContent())).toBe(due);
     },
     options,
   );

@@ -124,3 +124,30 @@ test("another company sees neither our own offers nor our exclusive selections",
   );
   expect(data).toMatchObject({ campaign: null, campaignSelectionsPagination: { totalCount: 0 } });
 });
+
+test("a discount is told in percent only where it is the same for every price", async () => {
+  const { data } = await ask(`{ campaignPagination(take: 300) { nodes { offersPagination { nodes {
+    ... on OfferProduct { product {
+      discount { ... on DiscountFlat { amountOff percentOffComputed } }
+      productVariantPagination { nodes { ... on ProductVariantPriceFixed { priceValue } } }
+    } } } } } } }`);
+  interface Product {
+    discount: { amountOff?: number; percentOffComputed?: number | null } | null;
+    productVariantPagination: { nodes: { priceValue?: number }[] };
+  }
+  const { campaignPagination } = data as {
+    campaignPagination: { nodes: { offersPagination: { nodes: { product?: Product }[] } }[] };
+  };
+  const flat = campaignPagination.nodes
+    .flatMap(({ offersPagination }) => offersPagination.nodes)
+    .flatMap(({ product }) => (product?.discount?.amountOff ? [product] : []));
+  const told = flat.filter(({ discount }) => typeof discount?.percentOffComputed === "number");
+  expect(told.length).toBeGreaterThan(0);
+  expect(told.length).toBeLessThan(flat.length);
+  for (const { discount, productVariantPagination } of told)
+    for (const { priceValue = 0 } of productVariantPagination.nodes)
+      expect(((discount?.amountOff ?? 0) / priceValue) * 100).toBeCloseTo(
+        discount?.percentOffComputed ?? 0,
+        0,
+      );
+});

@@ -1,7 +1,7 @@
 import { Hono, type Context } from "hono";
 import type { Backend } from "../backend";
 import { ApiError } from "../errors";
-import { agreementOf, checkCart } from "../shopping/checkout";
+import { checkCart, fingerprintOf } from "../shopping/checkout";
 import { placeOrder } from "../shopping/orders";
 import { noPaymentPage, paymentPage } from "../shopping/paymentPage";
 import type { PaymentRecord } from "../shopping/records";
@@ -21,7 +21,7 @@ export const payment = (backend: Backend) => {
     if (!cart) return undefined;
     try {
       const priced = checkCart(shop, cart);
-      return agreementOf(priced) === agreed ? { cart, priced } : undefined;
+      return fingerprintOf(priced) === agreed ? { cart, priced } : undefined;
     } catch (error) {
       if (error instanceof ApiError) return undefined;
       throw error;

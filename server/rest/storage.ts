@@ -29,6 +29,12 @@ const mayRead = (context: Context, file: FileRecord): boolean => {
   return !context.isSuspended && (file.companyId === null || reaches(context, file.companyId));
 };
 
+/** Pictures that the whole company sees may stay a while in the browser; nothing else outlives a sign-out. */
+const cacheControl = ({ type, mimetype }: FileRecord) =>
+  type === "COMPANY_LOGO" || (shared.has(type) && mimetype.startsWith("image/"))
+    ? "private, max-age=3600"
+    : "no-store";
+
 const limit = bodyLimit({
   maxSize: largestUpload + formOverhead,
   onError: (c) => refuse(c, 413, "file/payload-too-large"),
@@ -75,6 +81,6 @@ export const storage = (backend: Backend) =>
         "X-Content-Type-Options": "nosniff",
         // Not on what is shown: it would stop the browser's own PDF viewer.
         ...(!isInline && { "Content-Security-Policy": "default-src 'none'; sandbox" }),
-        "Cache-Control": "private, max-age=3600",
+        "Cache-Control": cacheControl(file),
       });
     });

@@ -183,6 +183,33 @@ test("a refusal, a changed cart and a sold-out article pay nothing", async () =>
   expect(await cartIdOf(admin)).toBe(cartId);
 });
 
+test("a cart that changed since it was shown is not ordered, whoever pays for it", async () => {
+  await giveAddress(employee);
+  const { ask } = employee;
+  const cartId = await cartIdOf(employee);
+  const shown = async () => {
+    const { data } = await ask(operation("ViewerCart"));
+    return (data as { viewer: { activeCart: { fingerprint: string } } }).viewer.activeCart
+      .fingerprint;
+  };
+  const order = async (fingerprint: string) =>
+    codeOf(await ask(operation("CartCheckout"), { cartId, fingerprint }));
+
+  const card = await pick(employee, ({ priceValue }) => priceValue === 2000);
+  await add(employee, card);
+  const before = await used(employee);
+  const free = await shown();
+  await add(employee, card, 5);
+  expect(await order(free)).toBe("cart/changed");
+  expect(await used(employee)).toEqual(before);
+
+  // The same articles, paid by card instead.
+  const funded = await shown();
+  await ask(operation("CartDisableSubventions"), { cartId });
+  expect(await order(funded)).toBe("cart/changed");
+  expect(await order(await shown())).toBeUndefined();
+});
+
 test("each reason not to sell has its own code", async () => {
   await giveAddress(employee);
   const scarce = await pick(employee, isScarce);
@@ -238,6 +265,8 @@ test("nobody else reaches a cart, an order or its vouchers, not even the adminis
   const voucher = await app.request(url, { headers: employee.headers });
   expect(voucher.headers.get("content-type")).toBe("application/pdf");
   expect((await voucher.text()).startsWith("%PDF-1.4")).toBe(true);
+  // The browser must not show it again once the person has signed out.
+  expect(voucher.headers.get("cache-control")).toBe("no-store");
 
   const admin = await visit(app, "admin");
   expect((await app.request(url, { headers: admin.headers })).status).toBe(404);

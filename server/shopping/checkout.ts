@@ -1,4 +1,4 @@
-import { randomBytes } from "node:crypto";
+import { createHash, randomBytes } from "node:crypto";
 import { hasEnded } from "../allowances/state";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
@@ -91,12 +91,24 @@ export const checkCart = (shop: Shop, cart: CartRecord): PricedCart => {
   return priced;
 };
 
-/** All that a person agrees to when paying. */
-export const agreementOf = ({ amounts, lines }: PricedCart): string =>
-  JSON.stringify([
+/** Stands for all that a person agrees to when ordering: articles, amounts, and what pays them. */
+export const fingerprintOf = ({ amounts, lines, funds }: PricedCart): string => {
+  const agreed = [
     amounts,
-    lines.map(({ item }) => [item.id, item.quantity, item.amount, item.metadata]),
-  ]);
+    lines.map(({ item, discount }) => [
+      item.id,
+      item.quantity,
+      item.amount,
+      item.discountAmount,
+      item.metadata,
+      discount,
+    ]),
+    funds
+      .filter(({ selected }) => selected > 0)
+      .map((fund) => [fund.granted.allowance.id, fund.selected]),
+  ];
+  return createHash("sha256").update(JSON.stringify(agreed)).digest("base64url");
+};
 
 /** Only this application is returned to, also when it runs on another port than its backend. */
 const originOf = (returnTo: string | null | undefined, origin: string): string => {
@@ -106,11 +118,20 @@ const originOf = (returnTo: string | null | undefined, origin: string): string =
     : origin;
 };
 
+interface CheckoutArgs {
+  cartId: string;
+  returnTo?: string | null;
+  fingerprint?: string | null;
+}
+
 export const checkOut = (
   context: Context,
-  { cartId, returnTo }: { cartId: string; returnTo?: string | null },
+  { cartId, returnTo, fingerprint }: CheckoutArgs,
 ): { url: string } => {
   const cart = openCart(context, cartId);
+  // First of all: other refusals would speak of things that the person hasn't seen yet.
+  if (fingerprint && fingerprint !== fingerprintOf(priceCart(context, cart)))
+    throw new ApiError("cart/changed", "The cart is no longer the one that was shown");
   const priced = checkCart(context, cart);
   if (priced.amounts.totalAmountAfterTaxes === 0) {
     placeOrder(context, cart);
@@ -122,7 +143,7 @@ export const checkOut = (
     id: randomBytes(24).toString("base64url"),
     cartId: cart.id,
     amount: priced.amounts.totalAmountAfterTaxes,
-    agreed: agreementOf(priced),
+    agreed: fingerprintOf(priced),
     language: context.language,
     origin: originOf(returnTo, context.origin),
   });

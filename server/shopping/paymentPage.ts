@@ -1,7 +1,7 @@
 import { html, raw } from "hono/html";
 import { paymentTexts } from "./paymentTexts";
 import type { PricedCart } from "./priceCart";
-import type { PaymentRecord } from "./records";
+import type { CartItemRecord, PaymentRecord } from "./records";
 
 type Language = keyof typeof paymentTexts;
 
@@ -46,6 +46,18 @@ const frame = (language: Language, title: string, content: unknown) =>
       </body>
     </html>`;
 
+/** What the person gets: cards of one name differ by their value. */
+const articleName = ({ variant, amount }: CartItemRecord, language: Language) => {
+  const { name, type } = variant.product;
+  if (type !== "GIFT_CARD") return name[language];
+  const value = new Intl.NumberFormat(language, {
+    style: "currency",
+    currency: "EUR",
+    trailingZeroDisplay: "stripIfInteger",
+  }).format(amount / 100);
+  return `${name[language]} ${paymentTexts[language].of}\u00A0${value}`;
+};
+
 export const paymentPage = (
   payment: PaymentRecord,
   { lines }: Pick<PricedCart, "lines">,
@@ -69,7 +81,7 @@ export const paymentPage = (
         ${lines.map(
           ({ item }) =>
             html`<li>
-              <span>${item.quantity} ×</span><span>${item.variant.product.name[language]}</span>
+              <span>${item.quantity} ×</span><span>${articleName(item, language)}</span>
             </li>`,
         )}
       </ul>

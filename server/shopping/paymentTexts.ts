@@ -3,6 +3,7 @@ export const paymentTexts = {
     title: "Paiement d’essai",
     standIn:
       "Cette page remplace celle du prestataire de paiement. Aucune carte n’est demandée, rien ne sera débité.",
+    of: "de",
     due: "À payer",
     pay: "Payer",
     refuse: "Simuler un refus de la banque",
@@ -19,6 +20,7 @@ export const paymentTexts = {
     title: "Trial payment",
     standIn:
       "This page stands in for the payment provider’s. No card is asked for, and nothing will be charged.",
+    of: "of",
     due: "To pay",
     pay: "Pay",
     refuse: "Simulate a refusal by the bank",

@@ -126,7 +126,7 @@ export interface PaymentRecord extends Entity {
   __typename: "Payment";
   cartId: string;
   amount: number;
-  /** The cart as the person saw it; another one isn't paid. */
+  /** The fingerprint of the cart as the person saw it; another one isn't paid. */
   agreed: string;
   language: "fr" | "en";
   origin: string;

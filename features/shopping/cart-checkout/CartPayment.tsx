@@ -33,6 +33,8 @@ export const CartPayment = ({
   const { t } = useTranslation();
   const formatMoney = useFormatMoney(cart.amounts.currency);
   const [isOpen, setIsOpen] = useState(false);
+  // Of the cart that the person saw around the button: it may be read anew behind the dialog.
+  const [agreed, setAgreed] = useState(cart.fingerprint);
   const [missingData, setMissingData] = useState<string[]>();
   const { checkOut, isBusy } = useCheckout({
     cartId: cart.id,
@@ -41,6 +43,7 @@ export const CartPayment = ({
       setIsOpen(false);
       setMissingData(fields);
     },
+    onChanged: () => setIsOpen(false),
   });
   const total = cart.amounts.totalAmountAfterTaxes;
   const formattedTotalAmount = formatMoney(total);
@@ -50,8 +53,9 @@ export const CartPayment = ({
       toast.error(t("cart.cart.errors.subventionExpiredPrecheck"));
       return;
     }
+    setAgreed(cart.fingerprint);
     setIsOpen(true);
-    if (proceed) void checkOut();
+    if (proceed) void checkOut(cart.fingerprint);
   };
 
   return (
@@ -79,18 +83,19 @@ export const CartPayment = ({
           cart={cart}
           formattedTotalAmount={formattedTotalAmount}
           isBusy={isBusy}
-          onConfirm={() => void checkOut()}
+          onConfirm={() => void checkOut(agreed)}
         />
       </Dialog>
       {missingData && (
         <Suspense>
           <UserDataFormModal
             isModalOpen
+            purpose="payment"
             mangopayParamError={missingData}
             onClose={() => setMissingData(undefined)}
             onSuccess={() => {
               setIsOpen(true);
-              void checkOut();
+              void checkOut(agreed);
             }}
           />
         </Suspense>

@@ -17,10 +17,12 @@ interface CheckoutOptions {
   refreshCart: () => Promise<string | undefined>;
   /** The payment provider wants to know more about the person: the names of its fields. */
   onMissingData: (fields: string[]) => void;
+  /** The cart is no longer the one that was agreed to, and has been read anew. */
+  onChanged: () => void;
 }
 
 /** Orders the cart: leaves for the payment page, or says what stands in the way. */
-export const useCheckout = ({ cartId, refreshCart, onMissingData }: CheckoutOptions) => {
+export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: CheckoutOptions) => {
   const { t } = useTranslation("translation", { keyPrefix: "cart" });
   const navigate = useNavigate();
   const formatMoney = useFormatMoney();
@@ -47,6 +49,10 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData }: CheckoutOpti
       "cart/subvention-expired": show("cart.errors.subventionExpiredPrecheck"),
       "cart/subvention-total-budget-exceeded": show("cart.errors.subventionTotalBudgetExceeded"),
       "cart/billing-address-required": () => void navigate({ to: "/cart/address-form" }),
+      "cart/changed": () => {
+        onChanged();
+        toast.error(t("cartModal.errors.changed"));
+      },
       "cart/already-paid": show("cartModal.errors.alreadyPaid"),
       "payment-limit/ceiling-reached": (details) => {
         const limit = details && "limit" in details ? Number(details.limit) : 0;
@@ -63,12 +69,13 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData }: CheckoutOpti
     });
   };
 
-  const checkOut = async () => {
+  /** `fingerprint` is that of the cart as it was shown when the person agreed to it. */
+  const checkOut = async (fingerprint: string) => {
     if (isBusy) return;
     setIsBusy(true);
     try {
       const { data } = await sendCheckout({
-        variables: { cartId, returnTo: env.APP_WEBHOOK_URL },
+        variables: { cartId, returnTo: env.APP_WEBHOOK_URL, fingerprint },
       });
       const url = data?.cartCheckout?.url;
       if (url === "") return showOrder();

@@ -37,7 +37,13 @@ export const OrderCart = ({ item }: { item: OrderOfferFragment }) => {
       )}
       {banner && <OrderCartBanner banner={banner} />}
       <div className="flex flex-col gap-4 p-4 md:p-6 lg:flex-row lg:items-center lg:justify-between">
-        <div className="flex min-w-0 items-center gap-3 md:gap-4">
+        <div
+          className={cn(
+            "flex min-w-0 items-center gap-3 md:gap-4",
+            // Past the ribbon, which the logo would cut into.
+            banner && "ml-4 md:ml-6",
+          )}
+        >
           <Link
             to="/explore/$campaignId"
             params={{ campaignId: offer.campaign?.id ?? "" }}

@@ -16,9 +16,10 @@ const stocks = [null, null, -1, 11, 240, 85, 24, 6, 3, 0];
 const discountOf = (
   random: Random,
   id: string,
-  price: number,
+  prices: Prices,
   most: number,
 ): DiscountRecord | null => {
+  const price = firstPrice(prices);
   const draw = random.next();
   if (draw < 0.12) return null;
   const percentOff = random.between(3, most);
@@ -28,7 +29,7 @@ const discountOf = (
     __typename: "DiscountFlat",
     id: `discount-${id}`,
     amountOff,
-    percentOffComputed: Number(((amountOff / price) * 100).toFixed(1)),
+    percentOffComputed: hasOnePrice(prices) ? Number(((amountOff / price) * 100).toFixed(1)) : null,
   };
 };
 
@@ -41,6 +42,9 @@ const firstPrice = (prices: Prices): number => {
   if (prices.sort === "fixed") return prices.values[0] ?? 0;
   return prices.sort === "dated" ? prices.from : prices.min;
 };
+
+/** Otherwise an amount off is another percentage for each value. */
+const hasOnePrice = (prices: Prices) => prices.sort === "fixed" && prices.values.length === 1;
 
 const variantsOf = (
   product: ProductRecord,
@@ -88,7 +92,8 @@ export const addProduct = (
   const product: ProductRecord = {
     __typename: "Product",
     id: stableId(`product ${base.id}`),
-    name,
+    // Carts and receipts show it without its brand beside it.
+    name: { fr: `${campaign.brand.name} – ${name.fr}`, en: `${campaign.brand.name} – ${name.en}` },
     type: isTicket ? "TICKET" : "GIFT_CARD",
     brand: campaign.brand,
     // Each holds the other.
@@ -98,9 +103,7 @@ export const addProduct = (
     expiresAt: isTicket ? (expiresAt ?? inDays(now, 365)) : null,
     expiresInDays: isTicket ? null : random.pick([180, 365, 730]),
     discount:
-      prices.sort === "dated"
-        ? null
-        : discountOf(random, base.id, firstPrice(prices), isTicket ? 35 : 12),
+      prices.sort === "dated" ? null : discountOf(random, base.id, prices, isTicket ? 35 : 12),
     metadata: {
       beneficiaryFirstNameRequired: isNamed,
       beneficiaryLastNameRequired: isNamed,
