@@ -29,6 +29,12 @@ const parisHour = new Intl.DateTimeFormat("en-GB", {
   timeZone: "Europe/Paris",
 });
 
+const shortDay = new Intl.DateTimeFormat("fr", {
+  day: "numeric",
+  month: "long",
+  timeZone: "Europe/Paris",
+});
+
 /** So many days from now, at an hour of the people there. */
 const momentAt = (now: Date, days: number, at: number): Date => {
   const noon = new Date(now.getTime() + days * day);
@@ -104,7 +110,7 @@ const createSession = (
     __typename: "GatheringSession",
     id,
     gatheringId: stableId(`event ${key}`),
-    name: draft.name,
+    name: draft.on === "workday" ? `${draft.name}, ${shortDay.format(start)}` : draft.name,
     address: null,
     customLocation: draft.place,
     sessionStart: iso(start),
