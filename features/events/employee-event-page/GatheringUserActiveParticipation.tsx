@@ -21,8 +21,9 @@ export const GatheringUserActiveParticipation = ({
   gathering,
   onSessionClicked,
 }: GatheringUserActiveParticipationProps) => {
-  const texts = "components.gatheringUserActiveParticipation";
-  const { t } = useTranslation("gathering", { keyPrefix: texts });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "components.gatheringUserActiveParticipation",
+  });
   const now = useNow();
   const [isWithdrawing, setIsWithdrawing] = useState(false);
   const sessions = heldSessions(gathering.sessions);
@@ -42,12 +43,12 @@ export const GatheringUserActiveParticipation = ({
           </Text>
           <Text>
             <Translation
-              i18nKey={`gathering:${texts}.participations_subTitle`}
+              i18nKey="gathering:components.gatheringUserActiveParticipation.participations_subTitle"
               count={places}
               components={{ 1: <strong /> }}
             />{" "}
             <Translation
-              i18nKey={`gathering:${texts}.sessions_subTitle`}
+              i18nKey="gathering:components.gatheringUserActiveParticipation.sessions_subTitle"
               count={sessions.length}
               components={{ 2: <strong /> }}
             />

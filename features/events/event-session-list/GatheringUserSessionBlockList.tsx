@@ -36,8 +36,9 @@ export const GatheringUserSessionBlockList = ({
   gathering,
   ref,
 }: GatheringUserSessionBlockListProps) => {
-  const texts = "components.gatheringUserSessionBlockList";
-  const { t } = useTranslation("gathering", { keyPrefix: texts });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "components.gatheringUserSessionBlockList",
+  });
   const now = useNow();
   const sessions = orderSessions(gathering.sessions, now);
   const [mode, setMode] = useState(() => firstViewMode(sessions));
@@ -95,7 +96,7 @@ export const GatheringUserSessionBlockList = ({
         {maxSessionPerUserCount !== null && status !== "CANCELLED" && (
           <Text className="text-neutral-dark">
             <Translation
-              i18nKey={`gathering:${texts}.warning`}
+              i18nKey="gathering:components.gatheringUserSessionBlockList.warning"
               count={maxSessionPerUserCount}
               components={{ 1: <strong /> }}
             />

@@ -25,8 +25,7 @@ export const GatheringUserDeleteTicket = ({
   viewerIsNotTargetedRegistered,
   handleCloseClick,
 }: GatheringUserDeleteTicketProps) => {
-  const texts = "components.gatheringUserDeleteTicket";
-  const { t } = useTranslation("gathering", { keyPrefix: texts });
+  const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringUserDeleteTicket" });
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
   const groups = sessions
     .map(({ id, name, ...session }) => ({ id, name, tickets: ownedTickets(session) }))
@@ -57,7 +56,10 @@ export const GatheringUserDeleteTicket = ({
   return (
     <div className="flex flex-col gap-5">
       <Text>
-        <Translation i18nKey={`gathering:${texts}.confirmDelete`} components={{ 1: <strong /> }} />
+        <Translation
+          i18nKey="gathering:components.gatheringUserDeleteTicket.confirmDelete"
+          components={{ 1: <strong /> }}
+        />
       </Text>
       {groups.map(({ id, name, tickets }) => (
         <section key={id} className="flex flex-col gap-2">
@@ -77,7 +79,10 @@ export const GatheringUserDeleteTicket = ({
       {viewerIsNotTargetedRegistered && <GatheringEventRegistredNotTargeted />}
       {groups.some(({ tickets }) => tickets.some(({ amount }) => amount > 0)) && (
         <Alert variant="ghost" color="primary">
-          <Translation i18nKey={`gathering:${texts}.paidTicketAlert`} components={{ 1: <u /> }} />
+          <Translation
+            i18nKey="gathering:components.gatheringUserDeleteTicket.paidTicketAlert"
+            components={{ 1: <u /> }}
+          />
         </Alert>
       )}
       <div className="flex flex-col-reverse gap-3 md:flex-row">
