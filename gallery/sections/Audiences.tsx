@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useWatch } from "react-hook-form";
 import * as z from "zod/mini";
 import type { CohortUserValue } from "../../features/targeting/audience/cohortUserValue";
 import { CohortUser, type CohortUserProps } from "../../features/targeting/editor/CohortUser";
@@ -25,7 +26,7 @@ const AudienceForm = () => {
     validationSchema: schema,
     defaultValues: { cohort: { mode: "ALL" } },
   });
-  const cohort = form.watch("cohort");
+  const cohort = useWatch({ control: form.control, name: "cohort" });
   return (
     <Form
       form={form}
@@ -74,6 +75,9 @@ export default function Audiences() {
         </Specimen>
         <Specimen title="All but some">
           <Editor start={{ mode: "SELECT", isExclusionMode: true, userIds: [] }} />
+        </Specimen>
+        <Specimen title="Chosen by hand, one of whom has left since">
+          <Editor start={{ mode: "SELECT", userIds: ["user-1", "user-4"] }} />
         </Specimen>
         <Specimen title="An audience that may only widen">
           <Editor

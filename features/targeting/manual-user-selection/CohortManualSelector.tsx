@@ -44,6 +44,9 @@ const CohortManualSelector = ({
   const isSlow = useDelayed(loading, 300);
   const page = (data ?? previousData)?.usersPagination;
 
+  // The screen around it asks for fewer people now, and this page is no more.
+  if (pageIndex && data && !data.usersPagination.edges.length) setPageIndex(0);
+
   return (
     <div className="flex flex-col gap-3">
       {!isExclusionMode && <SelectionGoneNotice userIds={value} />}

@@ -6,8 +6,8 @@ const colors: Record<UserStatus, TagColor> = {
   ACTIVATED: "success",
   ARCHIVED: "warning",
   BANNED: "danger",
-  CREATED: "primary",
-  INVITED: "primary",
+  CREATED: "info",
+  INVITED: "info",
 };
 
 export const UserStatusChip = ({ status }: { status: UserStatus }) => {
