@@ -129,7 +129,7 @@ test("a cut connection says so and keeps the account; refused data is asked for 
   );
 });
 
-test("identity papers are sent once, checked, refused with a reason and sent again", async () => {
+test("identity papers are sent once, checked, and sent again once cancelled", async () => {
   const { userId, options } = await payee();
   await visit(
     "/account/bank-account/kyc",
@@ -149,20 +149,20 @@ test("identity papers are sent once, checked, refused with a reason and sent aga
       await send.click();
       await page.getByText("An unexpected error occurred").waitFor();
       await send.dblclick();
-      await page.getByText("Your documents are being verified.").waitFor();
+      await page.getByText("Your documents have been validated.").waitFor();
       await page.getByText("card.png").first().waitFor({ state: "detached" });
       expect(mutations).toEqual(["UserIdConfirmation", "UserIdConfirmation"]);
       expect(await traces()).not.toMatch(secrets);
 
-      await control({ decide: { id: userId, accept: false, reason: "The photo is blurry" } });
+      await control({ decide: { id: userId, accept: false } });
       await page.reload();
-      await page.getByText("The photo is blurry").waitFor();
-      await page.getByText("Refused - To complete").waitFor();
+      await page.getByText("Please resubmit your documents.").waitFor();
+      await page.getByText("Cancelled - To complete").waitFor();
       await expectAccessible(page);
       await files.setInputFiles(photo());
       await page.getByText("card.png").waitFor();
       await send.click();
-      await page.getByText("Your documents are being verified.").waitFor();
+      await page.getByText("Your documents have been validated.").waitFor();
     },
     { viewport: phone, ...options },
   );

@@ -8,6 +8,8 @@ const app = createApp({ instant: true });
 const iban = "FR7630006000011234567890189";
 const otherIban = "DE89370400440532013000";
 
+const address = { address1: "3 quai Rambaud", zip: "69002", city: "Lyon", country: "FR" };
+
 type Ask = Awaited<ReturnType<typeof visit>>["ask"];
 let ask: Ask;
 let userId: string;
@@ -22,7 +24,7 @@ const giveData = (changes = {}) =>
     userData: {
       birthdate: "1990-04-12",
       nationality: "FR",
-      billingAddress: { address1: "3 quai Rambaud", zip: "69002", city: "Lyon", country: "FR" },
+      billingAddress: address,
       ...changes,
     },
   });
@@ -84,6 +86,19 @@ test("papers can be refused, with the reason, and an identity taken back", async
   expect(await status()).toContain("REPEALED");
   expect(JSON.stringify((await run("userKycErrors")).data)).toContain("Out of date");
   expect((await control(refuse)).status).toBe(409);
+});
+
+test("papers that are still being checked are refused, and the provider's own answer comes too late", async () => {
+  const slow = createApp({ instant: false });
+  const { ask: slowAsk } = await visit(slow, "employee");
+  const data = { birthdate: "1990-04-12", nationality: "FR", billingAddress: address };
+  await run("UserAccountMissingDataUpdate", { userId, userData: data }, slowAsk);
+  const read = async () => JSON.stringify((await run("userIdConfirmation", {}, slowAsk)).data);
+  await addPapers([paper()], slowAsk);
+  expect(await read()).toContain("PENDING");
+  await post(slow, "/dev/control", { decide: { id: userId, accept: false } });
+  await post(slow, "/dev/control", { now: new Date(Date.now() + 60_000).toISOString() });
+  expect(await read()).toContain("INVALID");
 });
 
 test("one account is in use: sent twice it stays one, and another takes its place", async () => {
