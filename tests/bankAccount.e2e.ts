@@ -41,8 +41,8 @@ const watch = (page: Page) => {
       const databases = (await indexedDB.databases()).map(({ name }) => name);
       const caches = await window.caches.keys();
       return JSON.stringify([
-        { ...localStorage },
-        { ...sessionStorage },
+        Object.entries(localStorage),
+        Object.entries(sessionStorage),
         window.history.state,
         document.cookie,
         databases,

@@ -74,6 +74,6 @@ test.each([
   ["terms refused", { tos: false }, ["sorewards:onboardingForm.fields.tos.errors.isTrue"]],
   ["half a date", { birthDate: "12/04" }, ["forms:fields.birthDate.errors.typeError"]],
 ])("the card's partner is spared %s", (_fault, changes, messages) => {
-  const { error } = schema.safeParse({ ...valid, ...changes } as never);
+  const { error } = schema.safeParse({ ...valid, ...changes });
   expect(error?.issues.map(({ message }) => message) ?? []).toEqual(messages);
 });
