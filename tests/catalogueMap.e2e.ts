@@ -30,7 +30,7 @@ test("a region, then a reset: the map goes where each says, and finds what is th
     await page.keyboard.press("Escape");
     await page.getByRole("link", { name: /^Reset/ }).click();
     await page.waitForURL(/bounds=48/);
-    await clustersOf(page).first().waitFor();
+    await expect.poll(() => clustersOf(page).count()).toBeGreaterThan(0);
   }));
 
 test("every cluster opens; Back while a campaign is on its way returns to the map", () =>
