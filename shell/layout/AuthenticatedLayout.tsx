@@ -1,6 +1,5 @@
 import { getRouteApi, Outlet, useRouterState } from "@tanstack/react-router";
 import { AlgoliaProvider } from "../../features/catalog/search-index/AlgoliaProvider";
-import { optionalSearchText } from "../../core/links/searchText";
 import { useMountEffect } from "../../core/timing/useMountEffect";
 import { useMediaWidth } from "../../ui/hooks/useMediaWidth";
 import { AppFooterSwitch } from "../footer/AppFooterSwitch";
@@ -23,7 +22,7 @@ export const AuthenticatedLayout = () => {
   const { viewer, company, viewerIsImpersonated, algoliaSecuredApiKey, campaignIndexesName } =
     route.useRouteContext();
   const query = useRouterState({
-    select: ({ location }) => optionalSearchText.parse((location.search as { q?: unknown }).q),
+    select: ({ location }) => (location.search as { q?: unknown }).q,
   });
   // Phones neither draw the wide screens' menus nor ask for what these show.
   const isWide = useMediaWidth("tablet");
@@ -40,7 +39,7 @@ export const AuthenticatedLayout = () => {
               <DesktopHeader
                 company={company}
                 viewer={viewer}
-                q={query ?? ""}
+                q={typeof query === "string" ? query : ""}
                 className="fixed inset-x-0 top-0 left-64 z-30 flex h-16"
               />
               <SideMenu company={company} className="fixed inset-y-0 left-0 z-30 flex w-64" />
