@@ -3,7 +3,7 @@ import { html } from "hono/html";
 import type { Backend } from "../backend";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
-import { paymentFrame } from "../shopping/paymentFrame";
+import { standInPage } from "../rest/standInPage";
 import { paymentTexts } from "../shopping/paymentTexts";
 import { mailConfirmation } from "./mails";
 import { isHeld, ticketsOf } from "./places";
@@ -79,7 +79,7 @@ const payPage = ({ session, registration }: Found, name: string, language: Langu
     lines.reduce((sum, { price, count }) => sum + price.price * count, 0),
     language,
   );
-  return paymentFrame(
+  return standInPage(
     language,
     text.title,
     html`<header>
@@ -104,7 +104,7 @@ const payPage = ({ session, registration }: Found, name: string, language: Langu
 
 const nothingToPay = (reason: "free" | "unknown", language: Language, back: string) => {
   const text = texts[language];
-  return paymentFrame(
+  return standInPage(
     language,
     text[reason],
     html`<h1>${text[reason]}</h1>

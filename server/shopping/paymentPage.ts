@@ -1,5 +1,5 @@
 import { html } from "hono/html";
-import { paymentFrame as frame } from "./paymentFrame";
+import { standInPage } from "../rest/standInPage";
 import { paymentTexts } from "./paymentTexts";
 import type { PricedCart } from "./priceCart";
 import type { CartItemRecord, PaymentRecord } from "./records";
@@ -27,7 +27,7 @@ export const paymentPage = (
   const due = new Intl.NumberFormat(language, { style: "currency", currency: "EUR" }).format(
     payment.amount / 100,
   );
-  return frame(
+  return standInPage(
     language,
     texts.title,
     html`<header>
@@ -61,7 +61,7 @@ export const noPaymentPage = (
   origin: string,
 ) => {
   const texts = paymentTexts[language];
-  return frame(
+  return standInPage(
     language,
     texts[reason],
     html`<h1>${texts[reason]}</h1>

@@ -1,4 +1,5 @@
 import type { Domain } from "../domain";
+import { audienceExports } from "./exports";
 import { membershipResolvers } from "./memberships";
 import { audienceResolvers } from "./resolvers";
 
@@ -9,4 +10,5 @@ export const targeting: Domain = {
     CohortUser: { default: "admin", fields: {} },
     CompanyAdmin: { default: "admin", fields: {} },
   },
+  routes: { "/v1/cohort/users": audienceExports },
 };

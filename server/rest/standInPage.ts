@@ -24,8 +24,8 @@ nav a, header a { display: inline-block; padding: .25rem; }
 :focus-visible { outline: 3px solid #22223a; outline-offset: 2px; }
 `;
 
-/** The page that stands in for the payment provider's, around what is paid there. */
-export const paymentFrame = (language: "en" | "fr", title: string, content: unknown) =>
+/** A page of another site that the backend stands in for. It works without scripts. */
+export const standInPage = (language: "en" | "fr", title: string, content: unknown) =>
   html`<!doctype html>
     <html lang="${language}">
       <head>
