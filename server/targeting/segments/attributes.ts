@@ -25,7 +25,11 @@ export interface Attribute {
 }
 
 const range = { min: null, max: null };
-const texts = { __typename: "CriteriaDefinitionDynamicSelect", type: "DYNAMIC_SELECT" } as const;
+const texts = {
+  __typename: "CriteriaDefinitionDynamicSelect",
+  type: "DYNAMIC_SELECT",
+  fieldType: "STRING",
+} as const;
 const roles = { MEMBER: ["Salarié", "Employee"], ADMIN: ["Administrateur", "Administrator"] };
 
 const monthsBetween = (start: string, now: Date) => {
@@ -54,7 +58,7 @@ const customDefinition = (key: string, label: string, type: CompanyCustomFieldTy
   const named = { field: `customFields.${key}`, label };
   return type === "INTEGER"
     ? { __typename: "CriteriaDefinitionRangeInt", type: "RANGE_INT", ...named, ...range }
-    : { ...texts, ...named, source: "CUSTOM_FIELD", fieldType: type };
+    : { ...texts, ...named, source: "CUSTOM_FIELD" };
 };
 
 /** The attributes by which a company can choose people, in the order in which they are offered. */

@@ -47,8 +47,9 @@ const leafMatches = (leaf: CriteriaLeaf, value: unknown): boolean => {
   const isMissing = value == null || value === "" || (Array.isArray(value) && !value.length);
   if (leaf.type === "null") return isMissing === (leaf.operator === "IS_NULL");
   if (isMissing) return false;
-  if (leaf.type === "string") return textMatches(String(value), leaf);
-  if (leaf.type === "date") return compare(String(value).slice(0, 10), leaf.operator, leaf.value);
+  if (leaf.type === "string") return typeof value === "string" && textMatches(value, leaf);
+  if (leaf.type === "date")
+    return typeof value === "string" && compare(value.slice(0, 10), leaf.operator, leaf.value);
   return compare(Number(value), leaf.operator, leaf.value);
 };
 

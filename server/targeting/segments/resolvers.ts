@@ -100,7 +100,10 @@ export const segmentResolvers: Resolvers = {
           (!reasons || reasons.includes("ALL") || reasons.includes(reason)) &&
           (!search || textMatches([firstName, lastName, email], search)),
       );
-      const { totalCount, nodes } = listOf(shown, { ...args, filter: null });
+      const { totalCount, nodes } = listOf(sortRows(shown, { firstName: "ASC" }), {
+        ...args,
+        filter: null,
+      });
       return {
         totalCount,
         edges: nodes.map(({ reason, ...node }) => ({ reason, node })),

@@ -42,8 +42,7 @@ const byCriteria: [name: string, ...criterias: object[]][] = [
 
 /** The segments of the company where the demo accounts work. */
 export const seedSegments = (db: Database, now: Date): void => {
-  const moment = { db, now: () => now };
-  const people = candidatesOf(moment, demoCompanyId).map(({ id }) => id);
+  const people = candidatesOf({ db, now: () => now }, demoCompanyId).map(({ id }) => id);
   const selections: [string, Partial<SegmentSelection>][] = [
     ["Tous les bénéficiaires", { selectionType: "ALL" }],
     ["Comité des fêtes", { selectionType: "MANUAL", includedUserIds: people.slice(20, 29) }],
@@ -53,7 +52,8 @@ export const seedSegments = (db: Database, now: Date): void => {
     ]),
   ];
   for (const [i, [name, selection]] of selections.entries()) {
-    const createdAt = new Date(now.getTime() - (12 + i * 17) * day).toISOString();
+    const createdOn = new Date(now.getTime() - (12 + i * 17.3) * day);
+    const createdAt = createdOn.toISOString();
     const segment = db.userSegments.insert({
       __typename: "UserSegment",
       id: stableId(`segment ${name}`),
@@ -71,6 +71,6 @@ export const seedSegments = (db: Database, now: Date): void => {
       members: [],
       ...selection,
     });
-    computeMembers(moment, segment);
+    computeMembers({ db, now: () => createdOn }, segment);
   }
 };
