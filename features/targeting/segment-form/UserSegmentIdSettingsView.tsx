@@ -11,6 +11,9 @@ export const UserSegmentIdSettingsView = ({ segmentId }: { segmentId: string }) 
   const company = useSelectedCompany();
   const { data, previousData, loading, error, refetch } = useUserSegmentIdSettingsViewQuery({
     variables: { companyId: company.id, userSegmentId: segmentId },
+    // An older copy would undo on saving what somebody else has changed since.
+    fetchPolicy: "network-only",
+    nextFetchPolicy: "cache-first",
   });
   // Asked for at the same time, for the form to come.
   useUserSegmentBuilderCompanyCriteriasQuery({ variables: { companyId: company.id } });

@@ -1,10 +1,13 @@
 import { useTranslation } from "react-i18next";
-import type { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
+import type {
+  UserSegmentPreviewReason,
+  UserSegmentSelectionType,
+} from "../../../core/graphql/types.generated";
 import { IconButton } from "../../../ui/controls/IconButton";
-import type { UserSegmentPreviewRecordFragment } from "./UserSegmentTargetsPreview.generated";
 
 interface TargetButtonsProps {
-  record: UserSegmentPreviewRecordFragment;
+  name: string;
+  reason: UserSegmentPreviewReason;
   selectionType: UserSegmentSelectionType;
   onInclude: () => void;
   onExclude: () => void;
@@ -12,13 +15,13 @@ interface TargetButtonsProps {
 
 /** Takes one person into the segment or out of it; a filled button tells where the person is. */
 export const TargetButtons = ({
-  record: { reason, node },
+  name,
+  reason,
   selectionType,
   onInclude,
   onExclude,
 }: TargetButtonsProps) => {
   const { t } = useTranslation("userSegment", { keyPrefix: "userSegmentTargetsPreview.table" });
-  const name = `${node.firstName} ${node.lastName}`;
   const isTargeted = reason === "MATCHED" || reason === "INCLUDED";
   return (
     <div className="flex justify-end gap-2">

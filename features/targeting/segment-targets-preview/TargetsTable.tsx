@@ -7,7 +7,7 @@ import { DataTable, type DataTableProps } from "../../../ui/tables/DataTable";
 import { Text } from "../../../ui/text/Text";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
 import { TargetButtons } from "./TargetButtons";
-import { toggleUser } from "./toggleUser";
+import { currentReason, toggleUser } from "./toggleUser";
 import type { UserSegmentPreviewRecordFragment } from "./UserSegmentTargetsPreview.generated";
 
 interface Editing {
@@ -61,12 +61,13 @@ const columnsOf = (
     header: t("columns.actions.header"),
     width: 100,
     align: "end",
-    cell: (record) => (
+    cell: ({ node, reason }) => (
       <TargetButtons
-        record={record}
+        name={`${node.firstName} ${node.lastName}`}
+        reason={currentReason(value, node.userId, reason)}
         selectionType={value.selectionType}
-        onInclude={() => onChange(toggleUser(value, "includedUserIds", record.node.userId))}
-        onExclude={() => onChange(toggleUser(value, "excludedUserIds", record.node.userId))}
+        onInclude={() => onChange(toggleUser(value, "includedUserIds", node.userId))}
+        onExclude={() => onChange(toggleUser(value, "excludedUserIds", node.userId))}
       />
     ),
   },

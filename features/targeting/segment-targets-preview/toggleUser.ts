@@ -1,4 +1,16 @@
+import type { UserSegmentPreviewReason } from "../../../core/graphql/types.generated";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
+
+/** Why a person is in or out, by the lists of now: the server's answer to a press may take a while. */
+export const currentReason = (
+  { selectionType, includedUserIds, excludedUserIds }: UserSegmentSelectionValue,
+  userId: string,
+  answered: UserSegmentPreviewReason,
+): UserSegmentPreviewReason => {
+  if (selectionType !== "MANUAL" && excludedUserIds.includes(userId)) return "EXCLUDED";
+  if (selectionType !== "ALL" && includedUserIds.includes(userId)) return "INCLUDED";
+  return answered;
+};
 
 type List = "excludedUserIds" | "includedUserIds";
 
