@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Divider } from "../../../ui/controls/Divider";
 import type { useNullableCriteria } from "../user-segment-record/useNullableCriteria";
-import { CheckRow } from "./CheckRow";
+import { HighlightedCheckbox } from "../criterion-inputs/HighlightedCheckbox";
 
 /** Asks for people with any value, or for those without one too. */
 export const NullRows = ({
@@ -12,8 +12,16 @@ export const NullRows = ({
   const { t } = useTranslation("userSegment", { keyPrefix: "criterias.null" });
   return (
     <>
-      <CheckRow label={t("IS_NOT_NULL")} checked={value.excludeNull} onToggle={toggleExcludeNull} />
-      <CheckRow label={t("IS_NULL")} checked={value.includeNull} onToggle={toggleIncludeNull} />
+      <HighlightedCheckbox
+        label={t("IS_NOT_NULL")}
+        checked={value.excludeNull}
+        onCheckedChange={toggleExcludeNull}
+      />
+      <HighlightedCheckbox
+        label={t("IS_NULL")}
+        checked={value.includeNull}
+        onCheckedChange={toggleIncludeNull}
+      />
       <Divider top={2} bottom={2} />
     </>
   );

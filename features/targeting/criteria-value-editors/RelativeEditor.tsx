@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { Divider } from "../../../ui/controls/Divider";
-import { CheckRow } from "./CheckRow";
+import { HighlightedCheckbox } from "../criterion-inputs/HighlightedCheckbox";
 import { DayRangeFields } from "./DayRangeFields";
 import type { Relative } from "./relativeCriteria";
 
@@ -18,15 +18,15 @@ export const RelativeEditor = ({ labels, value = {}, onChange, ...props }: Relat
   const { has } = value;
   return (
     <>
-      <CheckRow
+      <HighlightedCheckbox
         label={labels.without}
         checked={has === false}
-        onToggle={() => onChange(has === false ? {} : { has: false })}
+        onCheckedChange={() => onChange(has === false ? {} : { has: false })}
       />
-      <CheckRow
+      <HighlightedCheckbox
         label={labels.with}
         checked={has === true}
-        onToggle={() => onChange(has ? {} : { has: true })}
+        onCheckedChange={() => onChange(has ? {} : { has: true })}
       />
       <Divider top={2} bottom={2} />
       <DayRangeFields

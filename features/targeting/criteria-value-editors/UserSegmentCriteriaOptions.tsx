@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { TextField } from "../../../ui/forms/TextField";
 import { Text } from "../../../ui/text/Text";
-import { CheckRow } from "./CheckRow";
+import { HighlightedCheckbox } from "../criterion-inputs/HighlightedCheckbox";
 import type { CriteriaEditorProps } from "./criteriaEditorProps";
 import { NullRows } from "./NullRows";
 import { useFuzzySearch } from "./useFuzzySearch";
@@ -50,12 +50,12 @@ export const UserSegmentCriteriaOptions = ({
         </div>
       )}
       {results.map(({ item: { value, label } }) => (
-        <CheckRow
+        <HighlightedCheckbox
           key={value}
           label={label}
           checked={excludeNull || chosen.includes(value)}
           disabled={excludeNull}
-          onToggle={() => toggle(value)}
+          onCheckedChange={() => toggle(value)}
         />
       ))}
       {options.length > 0 && !results.length && (
