@@ -1,4 +1,4 @@
-import type { CriteriaNode } from "../user-segment-record/criteriaNode";
+import type { UserSegmentBaseCriteria } from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentCriteriaDefinitionFragment } from "../user-segment-record/UserSegmentRecord.generated";
 
 type DefinitionType = UserSegmentCriteriaDefinitionFragment["__typename"];
@@ -6,6 +6,6 @@ type DefinitionType = UserSegmentCriteriaDefinitionFragment["__typename"];
 /** What the editor of a type of criteria takes. */
 export interface CriteriaEditorProps<Type extends DefinitionType = DefinitionType> {
   criteria: Extract<UserSegmentCriteriaDefinitionFragment, { __typename: Type }>;
-  value: CriteriaNode | undefined;
-  onChange: (node: CriteriaNode | undefined) => void;
+  value: UserSegmentBaseCriteria | undefined;
+  onChange: (node: UserSegmentBaseCriteria | undefined) => void;
 }

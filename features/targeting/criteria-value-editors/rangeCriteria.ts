@@ -1,5 +1,5 @@
 import { formatIsoDate, parseDate } from "../../../core/dates/dates";
-import type { CriteriaLeaf } from "../user-segment-record/criteriaNode";
+import type { UserSegmentLeafCriteria } from "../user-segment-record/userSegmentCriteria";
 
 export interface Range<Value> {
   min?: Value | undefined;
@@ -29,8 +29,9 @@ const writeRange = <Value>({ min, max }: Range<Value>, { atLeast, atMost }: Oper
 const amounts = { atLeast: "GREATER_THAN_OR_EQUAL", atMost: "LESS_THAN_OR_EQUAL" };
 
 const amountRange = (type: "number" | "duration") => ({
-  read: (leaf: CriteriaLeaf) => (leaf.type === type ? readRange(leaf, amounts) : undefined),
-  write: (range: Range<number>, field: string): CriteriaLeaf | undefined => {
+  read: (leaf: UserSegmentLeafCriteria) =>
+    leaf.type === type ? readRange(leaf, amounts) : undefined,
+  write: (range: Range<number>, field: string): UserSegmentLeafCriteria | undefined => {
     const written = writeRange(range, amounts);
     return written && { type, field, ...written };
   },
@@ -46,11 +47,11 @@ export const writeDay = (day: Date | undefined) => day && formatIsoDate(day);
 const days = { atLeast: "AFTER_OR_EQUAL", atMost: "BEFORE_OR_EQUAL" };
 
 export const dateRange = {
-  read: (leaf: CriteriaLeaf): Range<Date> | undefined => {
+  read: (leaf: UserSegmentLeafCriteria): Range<Date> | undefined => {
     const range = leaf.type === "date" ? readRange(leaf, days) : undefined;
     return range && { min: readDay(range.min), max: readDay(range.max) };
   },
-  write: ({ min, max }: Range<Date>, field: string): CriteriaLeaf | undefined => {
+  write: ({ min, max }: Range<Date>, field: string): UserSegmentLeafCriteria | undefined => {
     const written = writeRange({ min: writeDay(min), max: writeDay(max) }, days);
     return written && { type: "date", field, ...written };
   },

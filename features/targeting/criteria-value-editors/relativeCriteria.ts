@@ -1,4 +1,4 @@
-import type { CriteriaLeaf } from "../user-segment-record/criteriaNode";
+import type { UserSegmentLeafCriteria } from "../user-segment-record/userSegmentCriteria";
 import { readDay, writeDay, type Range } from "./rangeCriteria";
 
 /** Whether people have such a relative and, if so, since when. */
@@ -9,7 +9,7 @@ export interface Relative extends Range<Date> {
 const hasAny = ([count = 0]: number[]) => count > 0;
 
 export const children = {
-  read: (leaf: CriteriaLeaf): Relative | undefined =>
+  read: (leaf: UserSegmentLeafCriteria): Relative | undefined =>
     leaf.type === "children"
       ? {
           has: hasAny(leaf.value),
@@ -17,7 +17,7 @@ export const children = {
           max: readDay(leaf.maxBirthDate),
         }
       : undefined,
-  write: ({ has, min, max }: Relative, field: string): CriteriaLeaf | undefined =>
+  write: ({ has, min, max }: Relative, field: string): UserSegmentLeafCriteria | undefined =>
     has === undefined
       ? undefined
       : {
@@ -32,7 +32,7 @@ export const children = {
 };
 
 export const partner = {
-  read: (leaf: CriteriaLeaf): Relative | undefined =>
+  read: (leaf: UserSegmentLeafCriteria): Relative | undefined =>
     leaf.type === "partner"
       ? {
           has: hasAny(leaf.value),
@@ -40,7 +40,7 @@ export const partner = {
           max: readDay(leaf.maxUnionDate),
         }
       : undefined,
-  write: ({ has, min, max }: Relative, field: string): CriteriaLeaf | undefined =>
+  write: ({ has, min, max }: Relative, field: string): UserSegmentLeafCriteria | undefined =>
     has === undefined
       ? undefined
       : {

@@ -1,14 +1,19 @@
-import type { CriteriaLeaf } from "../user-segment-record/criteriaNode";
+import type { UserSegmentLeafCriteria } from "../user-segment-record/userSegmentCriteria";
 import { useNullableCriteria } from "../user-segment-record/useNullableCriteria";
 import type { CriteriaEditorProps } from "./criteriaEditorProps";
 
-const read = (leaf: CriteriaLeaf) =>
+const read = (leaf: UserSegmentLeafCriteria) =>
   leaf.type === "string" ? { selectedStrings: leaf.value } : undefined;
 
 const write = (
   { selectedStrings }: { selectedStrings: string[] },
   field: string,
-): CriteriaLeaf => ({ type: "string", field, operator: "EQUALS", value: selectedStrings });
+): UserSegmentLeafCriteria => ({
+  type: "string",
+  field,
+  operator: "EQUALS",
+  value: selectedStrings,
+});
 
 /** The choice among options. */
 export const useStringCriteriaValue = (

@@ -7,7 +7,7 @@ import { Loader } from "../../../ui/controls/Loader";
 import { ToggleGroup } from "../../../ui/controls/ToggleGroup";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Text } from "../../../ui/text/Text";
-import type { CriteriaRoot } from "../user-segment-record/criteriaNode";
+import type { UserSegmentAndCriteria } from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
 import { useUserSegmentBuilderCompanyCriteriasQuery } from "./UserSegmentBuilder.generated";
 
@@ -17,7 +17,7 @@ interface UserSegmentBuilderProps {
 }
 
 const UserSegmentCriteriaList = lazy(() => import("./UserSegmentCriteriaList"));
-const noCriteria: CriteriaRoot = { type: "and", criterias: [] };
+const noCriteria: UserSegmentAndCriteria = { type: "and", criterias: [] };
 
 /** Chooses how a segment finds its people and, by criteria, which these are. */
 export const UserSegmentBuilder = ({ value, onChange }: UserSegmentBuilderProps) => {

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Accordion } from "../../../ui/controls/Accordion";
-import type { CriteriaNode, CriteriaRoot } from "../user-segment-record/criteriaNode";
+import type {
+  UserSegmentBaseCriteria,
+  UserSegmentAndCriteria,
+} from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentCriteriaDefinitionFragment } from "../user-segment-record/UserSegmentRecord.generated";
 import { AddCriteria } from "./AddCriteria";
 import {
@@ -12,9 +15,9 @@ import { UserSegmentCriteriaCard } from "./UserSegmentCriteriaCard";
 
 interface UserSegmentCriteriaListProps {
   /** Read when the list is first shown: from then on the list knows its cards, also the empty ones. */
-  value: CriteriaRoot;
+  value: UserSegmentAndCriteria;
   criteriaDefinitions: readonly UserSegmentCriteriaDefinitionFragment[];
-  onChange: (value: CriteriaRoot) => void;
+  onChange: (value: UserSegmentAndCriteria) => void;
 }
 
 const UserSegmentCriteriaList = ({
@@ -29,7 +32,7 @@ const UserSegmentCriteriaList = ({
   const emit = useEffectEvent((current: CriteriaEntry[]) => onChange(joinSegmentCriteria(current)));
   useEffect(() => emit(entries), [entries]);
 
-  const change = (id: string, node: CriteriaNode | undefined) => {
+  const change = (id: string, node: UserSegmentBaseCriteria | undefined) => {
     if (!entries.some(({ definition }) => definition.id === id))
       throw new Error("Criteria not found");
     setEntries(

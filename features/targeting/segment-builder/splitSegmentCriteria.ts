@@ -1,12 +1,15 @@
 import { collectCriteriaFields } from "../user-segment-record/collectCriteriaFields";
-import type { CriteriaNode, CriteriaRoot } from "../user-segment-record/criteriaNode";
+import type {
+  UserSegmentBaseCriteria,
+  UserSegmentAndCriteria,
+} from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentCriteriaDefinitionFragment } from "../user-segment-record/UserSegmentRecord.generated";
 
 /** A card of the builder; without a value while nothing is chosen in it. */
 export interface CriteriaEntry {
   field: string;
   definition: UserSegmentCriteriaDefinitionFragment;
-  value: CriteriaNode | undefined;
+  value: UserSegmentBaseCriteria | undefined;
 }
 
 /** The company no longer keeps what a criterion asks for. */
@@ -18,7 +21,7 @@ export class UnknownCriteriaError extends Error {
 
 /** The cards of a stored tree. One that these can't show must not be edited, or it would be lost. */
 export const splitSegmentCriteria = (
-  { criterias }: CriteriaRoot,
+  { criterias }: UserSegmentAndCriteria,
   definitions: readonly UserSegmentCriteriaDefinitionFragment[],
 ): CriteriaEntry[] => {
   const byField = new Map(definitions.map((definition) => [definition.field, definition]));
@@ -32,7 +35,7 @@ export const splitSegmentCriteria = (
   });
 };
 
-export const joinSegmentCriteria = (entries: readonly CriteriaEntry[]): CriteriaRoot => ({
+export const joinSegmentCriteria = (entries: readonly CriteriaEntry[]): UserSegmentAndCriteria => ({
   type: "and",
   criterias: entries.flatMap(({ value }) => (value ? [value] : [])),
 });

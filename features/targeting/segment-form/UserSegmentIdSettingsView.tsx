@@ -2,7 +2,7 @@ import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutCon
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useUserSegmentBuilderCompanyCriteriasQuery } from "../segment-builder/UserSegmentBuilder.generated";
-import type { CriteriaRoot } from "../user-segment-record/criteriaNode";
+import type { UserSegmentAndCriteria } from "../user-segment-record/userSegmentCriteria";
 import { SegmentSettingsForm } from "./SegmentSettingsForm";
 import { useUserSegmentIdSettingsViewQuery } from "./UserSegmentIdSettingsView.generated";
 
@@ -28,7 +28,9 @@ export const UserSegmentIdSettingsView = ({ segmentId }: { segmentId: string }) 
             selectionType: segment.selectionType,
             includedUserIds: segment.includedUserIds ?? [],
             excludedUserIds: segment.excludedUserIds ?? [],
-            ...(segment.criteria && { criteria: segment.criteria as unknown as CriteriaRoot }),
+            ...(segment.criteria && {
+              criteria: segment.criteria as unknown as UserSegmentAndCriteria,
+            }),
           },
         }}
       />

@@ -1,7 +1,7 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
-import type { CriteriaRoot } from "../user-segment-record/criteriaNode";
+import type { UserSegmentAndCriteria } from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
 
 const segmentFormSchema = (message: (rule: "maxLength" | "minLength" | "required") => string) =>
@@ -19,7 +19,7 @@ const segmentFormSchema = (message: (rule: "maxLength" | "minLength" | "required
       includedUserIds: z.array(z.string()),
       excludedUserIds: z.array(z.string()),
       // The builder writes it, and the server checks it.
-      criteria: z.optional(z.custom<CriteriaRoot>()),
+      criteria: z.optional(z.custom<UserSegmentAndCriteria>()),
     }),
   });
 

@@ -7,20 +7,24 @@ import texts from "../../../public/locales/en/userSegment.json";
 import { children, partner } from "../criteria-value-editors/relativeCriteria";
 import { dateRange, durationRange, numberRange } from "../criteria-value-editors/rangeCriteria";
 import { splitSegmentCriteria } from "../segment-builder/splitSegmentCriteria";
-import type { CriteriaLeaf, CriteriaNode } from "./criteriaNode";
+import type { UserSegmentLeafCriteria, UserSegmentBaseCriteria } from "./userSegmentCriteria";
 import { criteriaToText } from "./criteriaToText";
 import { joinNullCriteria, splitNullCriteria } from "./nullableCriteria";
 import type { UserSegmentCriteriaDefinitionFragment } from "./UserSegmentRecord.generated";
 
 const leaf = (type: string, operator: string, value: unknown[], more = {}) =>
-  ({ type, field: "f", operator, value, ...more }) as CriteriaLeaf;
-const isNull: CriteriaLeaf = { type: "null", field: "f", operator: "IS_NULL" };
-const isNotNull: CriteriaLeaf = { type: "null", field: "f", operator: "IS_NOT_NULL" };
+  ({ type, field: "f", operator, value, ...more }) as UserSegmentLeafCriteria;
+const isNull: UserSegmentLeafCriteria = { type: "null", field: "f", operator: "IS_NULL" };
+const isNotNull: UserSegmentLeafCriteria = { type: "null", field: "f", operator: "IS_NOT_NULL" };
 const [a, b] = [leaf("string", "EQUALS", ["a"]), leaf("string", "EQUALS", ["b"])];
-const or = (...criterias: CriteriaNode[]): CriteriaNode => ({ type: "or", criterias });
+const or = (...criterias: UserSegmentBaseCriteria[]): UserSegmentBaseCriteria => ({
+  type: "or",
+  criterias,
+});
 
 describe("what is missing, beside the value", () => {
-  const read = (node: CriteriaLeaf) => (node.type === "string" ? node.value[0] : undefined);
+  const read = (node: UserSegmentLeafCriteria) =>
+    node.type === "string" ? node.value[0] : undefined;
   const write = (text: string) => leaf("string", "EQUALS", [text]);
 
   test.each([
@@ -85,7 +89,7 @@ describe("in words", () => {
     options: [{ __typename: "CriteriaDefinitionOption", value: "a", label: "Alpha" }],
   };
 
-  test.each<[string, CriteriaNode]>([
+  test.each<[string, UserSegmentBaseCriteria]>([
     ["Not specified or equals Alpha, x", or(isNull, leaf("string", "EQUALS", ["a", "x"]))],
     ["$t(x), {{y}}", leaf("string", "UNKNOWN", ["$t(x)", "{{y}}"])],
     ["contains $t(x)", leaf("string", "CONTAINS", ["$t(x)"])],
@@ -109,7 +113,7 @@ describe("in words", () => {
 
   test("a tree becomes one card for each field, or is refused", () => {
     const other = { ...a, field: "g" };
-    const split = (...criterias: CriteriaNode[]) =>
+    const split = (...criterias: UserSegmentBaseCriteria[]) =>
       splitSegmentCriteria({ type: "and", criterias }, [definition]);
     expect(split(or(isNull, a))).toEqual([{ field: "f", definition, value: or(isNull, a) }]);
     expect(() => split(or(a, other))).toThrow("Criteria with multiple fields");

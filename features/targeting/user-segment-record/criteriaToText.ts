@@ -1,5 +1,10 @@
 import type { TFunction } from "i18next";
-import { isGroup, type CriteriaLeaf, type CriteriaNode } from "./criteriaNode";
+import {
+  isGroup,
+  type UserSegmentBaseCriteria,
+  type UserSegmentLeafCriteria,
+  type UserSegmentNullCriteria,
+} from "./userSegmentCriteria";
 import type { UserSegmentCriteriaDefinitionFragment } from "./UserSegmentRecord.generated";
 
 type Texts = TFunction<"userSegment", "criterias">;
@@ -8,7 +13,7 @@ type Definition = UserSegmentCriteriaDefinitionFragment;
 const comparisons = ["GREATER_THAN", "GREATER_THAN_OR_EQUAL", "LESS_THAN", "LESS_THAN_OR_EQUAL"];
 const amounts = ["EQUALS", "BETWEEN", ...comparisons];
 /** The operators that have words; the values of others stand alone. */
-const operators: Record<CriteriaLeaf["type"], string[]> = {
+const operators: Record<UserSegmentLeafCriteria["type"], string[]> = {
   null: ["IS_NULL", "IS_NOT_NULL"],
   string: ["EQUALS", "CONTAINS", "STARTS_WITH", "ENDS_WITH"],
   number: amounts,
@@ -36,9 +41,12 @@ const withDates = (
   return max ? t(`${group}.max`, { prefix, value: max }) : prefix;
 };
 
-const leafToText = (leaf: CriteriaLeaf, definition: Definition, t: Texts): string => {
+const nullCriteriaLabel = ({ operator }: UserSegmentNullCriteria, t: Texts) =>
+  t(`null.${operator}`);
+
+const leafToText = (leaf: UserSegmentLeafCriteria, definition: Definition, t: Texts): string => {
   const isKnown = operators[leaf.type]?.includes(leaf.operator) ?? false;
-  if (leaf.type === "null") return isKnown ? t(`null.${leaf.operator}`) : "";
+  if (leaf.type === "null") return isKnown ? nullCriteriaLabel(leaf, t) : "";
   if (leaf.type === "children" || leaf.type === "partner") {
     const [min, max] = leaf.value;
     const prefix = isKnown ? t(`${leaf.type}.${leaf.operator}`, { count: min, min, max }) : "";
@@ -54,7 +62,11 @@ const leafToText = (leaf: CriteriaLeaf, definition: Definition, t: Texts): strin
 };
 
 /** A criterion in words, for the administrator. */
-export const criteriaToText = (node: CriteriaNode, definition: Definition, t: Texts): string =>
+export const criteriaToText = (
+  node: UserSegmentBaseCriteria,
+  definition: Definition,
+  t: Texts,
+): string =>
   isGroup(node)
     ? node.criterias.map((child) => criteriaToText(child, definition, t)).join(` ${t(node.type)} `)
     : leafToText(node, definition, t);

@@ -1,4 +1,8 @@
-import { isGroup, type CriteriaLeaf, type CriteriaNode } from "./criteriaNode";
+import {
+  isGroup,
+  type UserSegmentLeafCriteria,
+  type UserSegmentBaseCriteria,
+} from "./userSegmentCriteria";
 
 /** One criterion, split for its editor. */
 export interface NullableCriteriaState<Inner> {
@@ -9,14 +13,14 @@ export interface NullableCriteriaState<Inner> {
   innerValue: Inner | undefined;
 }
 
-export type CriteriaReader<Inner> = (leaf: CriteriaLeaf) => Inner | undefined;
+export type CriteriaReader<Inner> = (leaf: UserSegmentLeafCriteria) => Inner | undefined;
 export type CriteriaWriter<Inner> = (
   value: Inner,
   field: string,
-) => CriteriaLeaf | CriteriaLeaf[] | undefined;
+) => UserSegmentLeafCriteria | UserSegmentLeafCriteria[] | undefined;
 
 export const splitNullCriteria = <Inner>(
-  node: CriteriaNode | undefined,
+  node: UserSegmentBaseCriteria | undefined,
   read: CriteriaReader<Inner>,
 ): NullableCriteriaState<Inner> => {
   const unset = { includeNull: false, excludeNull: false, innerValue: undefined };
@@ -42,7 +46,7 @@ export const joinNullCriteria = <Inner>(
   { includeNull, excludeNull, innerValue }: NullableCriteriaState<Inner>,
   write: CriteriaWriter<Inner>,
   field: string,
-): CriteriaNode | undefined => {
+): UserSegmentBaseCriteria | undefined => {
   if (excludeNull) return { type: "null", operator: "IS_NOT_NULL", field };
   const parts = [
     ...(includeNull ? [{ type: "null", operator: "IS_NULL", field } as const] : []),

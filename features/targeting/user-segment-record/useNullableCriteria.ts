@@ -1,4 +1,4 @@
-import type { CriteriaNode } from "./criteriaNode";
+import type { UserSegmentBaseCriteria } from "./userSegmentCriteria";
 import {
   joinNullCriteria,
   splitNullCriteria,
@@ -8,8 +8,8 @@ import {
 } from "./nullableCriteria";
 
 interface NullableCriteriaOptions<Inner> {
-  value: CriteriaNode | undefined;
-  onChange: (node: CriteriaNode | undefined) => void;
+  value: UserSegmentBaseCriteria | undefined;
+  onChange: (node: UserSegmentBaseCriteria | undefined) => void;
   read: CriteriaReader<Inner>;
   write: CriteriaWriter<Inner>;
   field: string;

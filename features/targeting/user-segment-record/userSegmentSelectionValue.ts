@@ -1,10 +1,10 @@
 import type { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
-import type { CriteriaRoot } from "./criteriaNode";
+import type { UserSegmentAndCriteria } from "./userSegmentCriteria";
 
 /** Whom a segment targets, as its forms edit it. */
 export interface UserSegmentSelectionValue {
   selectionType: UserSegmentSelectionType;
   includedUserIds: string[];
   excludedUserIds: string[];
-  criteria?: CriteriaRoot | undefined;
+  criteria?: UserSegmentAndCriteria | undefined;
 }
