@@ -1,0 +1,12 @@
+import { mayReadArticle } from "../articles/read";
+import type { Entity } from "../collection";
+import type { Context } from "../context";
+
+/** Records that are not there for the whole company. */
+const readers: Partial<Record<string, (context: Context, record: never) => boolean>> = {
+  Article: mayReadArticle,
+};
+
+/** Whether a pin, a like or a notification may lead the viewer to a record of any kind. */
+export const mayRead = (context: Context, record: Entity): boolean =>
+  readers[record.__typename]?.(context, record as never) ?? true;
