@@ -1,4 +1,5 @@
 import about from "../package.json" with { type: "json" };
+import { cardCampaignId } from "./catalog/cardCampaignId";
 
 /** Required settings of outside services, which a local run does without. */
 const outsideServices = [
@@ -65,6 +66,7 @@ const localLinks = (origin: string): Record<string, string> => ({
   APP_ADMIN_SUPPORT_EMAIL: "admins@plenvo.example",
   APP_NEWSLETTER_SENDER_EMAIL: "newsletter@plenvo.example",
   APP_URL_SCHEME: "plenvo",
+  APP_CARD_CAMPAIGN_ID: cardCampaignId,
   ...Object.fromEntries(
     Object.entries(outsidePages).map(([key, page]) => [key, `${origin}/dev/outside/${page}`]),
   ),
