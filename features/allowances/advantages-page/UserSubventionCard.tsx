@@ -57,7 +57,7 @@ export const UserSubventionCard = ({
 
   if (isMobileDisplay)
     return (
-      <article
+      <div
         className={cn(
           "flex h-38.5 w-60 flex-col justify-between rounded-xl p-3.5",
           ground,
@@ -75,11 +75,11 @@ export const UserSubventionCard = ({
           <Text semibold className="truncate" title={name}>
             {name}
           </Text>
-          <Text type="note" className="truncate text-neutral-dark">
+          <Text type="note" className="truncate text-neutral-dark empty:hidden">
             {terms}
           </Text>
         </div>
-      </article>
+      </div>
     );
 
   return (
