@@ -8,6 +8,7 @@ interface Kind {
 const office = "application/vnd.openxmlformats-officedocument";
 const zip = /^PK/;
 const oldOffice = /^\xD0\xCF/;
+const oldOfficeOrRichText = /^(\xD0\xCF|\{\\rtf)/;
 
 const kinds: Kind[] = [
   { extensions: ["png"], types: ["image/png"], start: /^\x89PNG/ },
@@ -17,13 +18,17 @@ const kinds: Kind[] = [
   { extensions: ["heic", "heif"], types: ["image/heic", "image/heif"], start: /^.{4}ftyp/s },
   { extensions: ["avif"], types: ["image/avif"], start: /^.{4}ftyp/s },
   { extensions: ["pdf"], types: ["application/pdf"], start: /^%PDF-/ },
-  { extensions: ["doc"], types: ["application/msword"], start: oldOffice },
+  { extensions: ["doc"], types: ["application/msword"], start: oldOfficeOrRichText },
   { extensions: ["xls"], types: ["application/vnd.ms-excel"], start: oldOffice },
   { extensions: ["ppt"], types: ["application/vnd.ms-powerpoint"], start: oldOffice },
   { extensions: ["docx"], types: [`${office}.wordprocessingml.document`], start: zip },
   { extensions: ["xlsx"], types: [`${office}.spreadsheetml.sheet`], start: zip },
   { extensions: ["pptx"], types: [`${office}.presentationml.presentation`], start: zip },
 ];
+
+/** With a password, Office wraps its new formats in the container of the old ones. */
+const isProtected = async (file: File) =>
+  new TextDecoder("utf-16le").decode(await file.arrayBuffer()).includes("EncryptedPackage");
 
 const extensionOf = (name: string) => /\.([^.]+)$/.exec(name)?.[1]?.toLowerCase() ?? "";
 
@@ -52,8 +57,10 @@ export const isAcceptedFile = async (file: File, accept = ""): Promise<boolean> 
   if (accepted.length && !accepted.some((entry) => matches(entry, extension, types))) return false;
   if (!kind) return true;
   try {
-    const start = new Uint8Array(await file.slice(0, 16).arrayBuffer());
-    return kind.start.test(String.fromCharCode(...start));
+    const bytes = new Uint8Array(await file.slice(0, 16).arrayBuffer());
+    const start = String.fromCharCode(...bytes);
+    if (kind.start.test(start)) return true;
+    return kind.start === zip && oldOffice.test(start) && (await isProtected(file));
   } catch {
     // A folder, or a file that has gone since it was chosen.
     return false;

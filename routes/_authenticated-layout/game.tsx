@@ -1,4 +1,5 @@
-import { createFileRoute, Navigate, notFound } from "@tanstack/react-router";
+import { createFileRoute, notFound } from "@tanstack/react-router";
+import { leaveTo } from "../../shell/not-found/leaveTo";
 import { Loader } from "../../ui/controls/Loader";
 
 export const Route = createFileRoute("/_authenticated-layout/game")({
@@ -11,5 +12,5 @@ export const Route = createFileRoute("/_authenticated-layout/game")({
     return { game, viewer };
   },
   pendingComponent: Loader,
-  notFoundComponent: () => <Navigate to="/home" replace />,
+  notFoundComponent: leaveTo("/home"),
 });

@@ -1,7 +1,6 @@
 import { createFileRoute, notFound } from "@tanstack/react-router";
 import * as z from "zod/mini";
 import { optionalSearchText } from "../../core/links/searchText";
-import { RegisterPageDocument } from "../../shell/sign-in/RegisterPage.generated";
 import { WindowLoader } from "../../ui/feedback/WindowLoader";
 
 export const Route = createFileRoute("/auth/claim-invitation")({
@@ -13,6 +12,7 @@ export const Route = createFileRoute("/auth/claim-invitation")({
   loaderDeps: ({ search: { slug } }) => ({ slug }),
   loader: async ({ context: { graphqlClient }, deps: { slug } }) => {
     if (!slug) throw notFound();
+    const { RegisterPageDocument } = await import("../../shell/sign-in/RegisterPage.generated");
     const { data } = await graphqlClient.query({
       query: RegisterPageDocument,
       variables: { slug },

@@ -17,6 +17,11 @@ const startsWith =
 
 const zip = startsWith("PK\x03\x04", "PK\x05\x06");
 const oldOffice = startsWith("\xD0\xCF\x11\xE0");
+const oldOfficeOrRichText = startsWith("\xD0\xCF\x11\xE0", "{\\rtf");
+/** With a password, Office wraps its new formats in the container of the old ones. */
+const newOffice = (bytes: Uint8Array) =>
+  zip(bytes) ||
+  (oldOffice(bytes) && new TextDecoder("utf-16le").decode(bytes).includes("EncryptedPackage"));
 const plainText = (bytes: Uint8Array) => !bytes.subarray(0, 4096).includes(0);
 
 const mediaContainer = (bytes: Uint8Array) => textAt(bytes, 4, 8) === "ftyp";
@@ -65,12 +70,20 @@ const kinds: Kind[] = [
   },
   { extensions: ["mp4"], mimetypes: ["video/mp4"], isContent: mediaContainer, inline: true },
   { extensions: ["mov"], mimetypes: ["video/quicktime"], isContent: mediaContainer, inline: true },
-  { extensions: ["doc"], mimetypes: ["application/msword"], isContent: oldOffice },
+  { extensions: ["doc"], mimetypes: ["application/msword"], isContent: oldOfficeOrRichText },
   { extensions: ["xls"], mimetypes: ["application/vnd.ms-excel"], isContent: oldOffice },
   { extensions: ["ppt"], mimetypes: ["application/vnd.ms-powerpoint"], isContent: oldOffice },
-  { extensions: ["docx"], mimetypes: [`${office}.wordprocessingml.document`], isContent: zip },
-  { extensions: ["xlsx"], mimetypes: [`${office}.spreadsheetml.sheet`], isContent: zip },
-  { extensions: ["pptx"], mimetypes: [`${office}.presentationml.presentation`], isContent: zip },
+  {
+    extensions: ["docx"],
+    mimetypes: [`${office}.wordprocessingml.document`],
+    isContent: newOffice,
+  },
+  { extensions: ["xlsx"], mimetypes: [`${office}.spreadsheetml.sheet`], isContent: newOffice },
+  {
+    extensions: ["pptx"],
+    mimetypes: [`${office}.presentationml.presentation`],
+    isContent: newOffice,
+  },
   { extensions: ["odt"], mimetypes: [`${opened}.text`], isContent: zip },
   { extensions: ["ods"], mimetypes: [`${opened}.spreadsheet`], isContent: zip },
   { extensions: ["odp"], mimetypes: [`${opened}.presentation`], isContent: zip },

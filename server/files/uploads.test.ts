@@ -95,6 +95,18 @@ test.each([
   expect((await read(file.url)).status).toBe(404);
 });
 
+const oldOffice = Buffer.from([0xd0, 0xcf, 0x11, 0xe0, 0xa1, 0xb1, 0x1a, 0xe1]);
+const locked = Buffer.concat([oldOffice, Buffer.from("EncryptedPackage", "utf16le")]);
+test.each([
+  ["a document with a password", "a.docx", locked, 204],
+  ["an old document named as a new one", "a.docx", oldOffice, 400],
+  ["rich text from a word processor", "a.doc", Buffer.from("{\\rtf1}"), 204],
+])("%s", async (_what, name, content, status) => {
+  const { register, send } = await start();
+  const { fields } = registered((await register(name, "", content.length)).answer);
+  expect((await send(fields, new Uint8Array(content), name)).status).toBe(status);
+});
+
 test("a drawing that could run scripts is only downloaded", async () => {
   const { register, send, read } = await start();
   const svg = new TextEncoder().encode("<svg xmlns='http://www.w3.org/2000/svg'><script/></svg>");

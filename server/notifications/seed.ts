@@ -15,7 +15,7 @@ const everyday = (userId: string, offers: string[], allowances: string[]): Draft
   [26, "BENEFICIARY_ACCEPTED", "beneficiary-lea"],
   [49, "ARTICLE_PUBLISHED", "article-welcome-day"],
   [74, "SUBVENTION_PUBLISHED", allowances[0]],
-  [98, "DOCUMENT_PUBLISHED", "document-holidays"],
+  [98, "DOCUMENT_PUBLISHED", "7d0c1f0e-5a0b-4c53-9d3e-2f6a4b8c1e57"],
   [121, "PUBLICATION_PUBLISHED", "publication-run"],
   [170, "REIMBURSEMENT_REQUEST_REJECTED", "reimbursement-train"],
   [218, "BENEFICIARY_REJECTED_FOLLOW_UP", "beneficiary-tom"],

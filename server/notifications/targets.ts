@@ -44,7 +44,7 @@ export const notificationTargets = (
   },
   {
     __typename: "CompanyDocument",
-    id: "document-holidays",
+    id: "7d0c1f0e-5a0b-4c53-9d3e-2f6a4b8c1e57",
     name: "Calendrier des congés.pdf",
     parent: { __typename: "CompanyFolder", id: "folder-everyday-life" },
   },

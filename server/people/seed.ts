@@ -108,6 +108,8 @@ const createHire = (db: Database, now: Date, { next, between, pick }: Random) =>
       termsAcceptedAt: isActive ? createdAt : null,
       isSSOEnabled: false,
       isTwoFactorEnabled: false,
+      hasMandatoryContactGatheringRegistrations: false,
+      sorewardsUser: null,
       preferences: {
         id: `preferences-${count}`,
         properties: {

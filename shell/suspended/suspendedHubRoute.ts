@@ -1,9 +1,10 @@
-import { notFound } from "@tanstack/react-router";
-import { SuspendedHubRouteDocument } from "../../features/allowances/suspended-account-hub/SuspendedAccountHub.generated";
+import { loadViewer } from "../guards/loadViewer";
 import type { RouterContext } from "../start/routerContext";
 
-export const suspendedHubRoute = async ({ context }: { context: RouterContext }) => {
-  const { data } = await context.graphqlClient.query({ query: SuspendedHubRouteDocument });
-  if (!data?.viewer) throw notFound();
-  return { viewer: data.viewer };
-};
+export const suspendedHubRoute = ({ context }: { context: RouterContext }) =>
+  loadViewer(
+    context,
+    import("../../features/allowances/suspended-account-hub/SuspendedAccountHub.generated").then(
+      (documents) => documents.SuspendedHubRouteDocument,
+    ),
+  );

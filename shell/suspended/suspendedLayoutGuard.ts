@@ -2,7 +2,6 @@ import { redirect } from "@tanstack/react-router";
 import { requireAnswer } from "../errors/ConnectionError";
 import { inOwnLanguage } from "../session/inOwnLanguage";
 import type { RouterContext } from "../start/routerContext";
-import { SuspendedRouteDocument } from "./SuspendedRoute.generated";
 
 interface GuardInput {
   context: RouterContext;
@@ -16,6 +15,7 @@ export const suspendedLayoutGuard = ({ context }: GuardInput) => {
 };
 
 export const suspendedLayoutLoader = async ({ context }: GuardInput) => {
+  const { SuspendedRouteDocument } = await import("./SuspendedRoute.generated");
   const { data } = await context.graphqlClient.query({ query: SuspendedRouteDocument });
   if (!data?.viewer) throw redirect({ to: "/auth/login" });
   return { viewer: data.viewer };

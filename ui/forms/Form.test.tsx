@@ -106,6 +106,17 @@ test("text that is no date stays in the field and is refused", async () => {
   expect(field).toHaveProperty("value", "02/31/2024");
 });
 
+test("half-typed text marks no day in the calendar", async () => {
+  render(<Sample />);
+  const chosen = () => document.querySelectorAll("[aria-selected=true]").length;
+  fireEvent.click(screen.getByLabelText("Day"));
+  // The calendar is loaded first.
+  await waitFor(() => expect(chosen()).toBe(1), { timeout: 20_000 });
+  retype("Day", "03/04/26");
+  expect(screen.getByRole("grid")).toBeTruthy();
+  expect(chosen()).toBe(0);
+});
+
 test("is sent once, however often it is submitted before the answer", async () => {
   let answer = () => {};
   const onValid = vi.fn(

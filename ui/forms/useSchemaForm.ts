@@ -9,6 +9,7 @@ import {
 } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import type { ZodMiniType } from "zod/mini";
+import { pressEnd } from "./pressEnd";
 
 export type SchemaForm<
   Input extends FieldValues,
@@ -47,7 +48,11 @@ export const useSchemaForm = <Input extends FieldValues, Context = unknown, Outp
   useTranslation("forms", { useSuspense: false });
   const schema =
     typeof validationSchema === "function" ? validationSchema(options.context) : validationSchema;
-  const resolver: Resolver<Input, Context, Output> = zodResolver(schema, { error: ruleText });
+  const check: Resolver<Input, Context, Output> = zodResolver(schema, { error: ruleText });
+  const resolver: typeof check = async (...values) => {
+    await pressEnd();
+    return check(...values);
+  };
   const form = useForm<Input, Context, Output>({
     criteriaMode: "all",
     mode: "onTouched",

@@ -10,7 +10,7 @@ import { UserNotFound } from "../../../ui/feedback/UserNotFound";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
 import { CompanyLogo } from "../../../ui/pictures/CompanyLogo";
 import { SubventionPlenvoCardBanner } from "../allowance-detail/SubventionPlenvoCardBanner";
-import type { AdvantagesSearch } from "../allowance-drawer/advantagesSearchSchema";
+import type { AdvantagesSearch } from "./advantagesSearchSchema";
 import { UserSubventionDrawer } from "../allowance-drawer/UserSubventionDrawer";
 import { useFreshReimbursements } from "../reimbursement-detail/useFreshReimbursements";
 import { shownSubventions } from "./advantageCardsFilters";

@@ -2,7 +2,7 @@ import { lazy, Suspense, useState } from "react";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Drawer } from "../../../ui/overlays/Drawer";
 import { isBankDataComplete } from "../payment-provider-personal-data/isBankDataComplete";
-import type { AdvantagesSearch } from "./advantagesSearchSchema";
+import type { AdvantagesSearch } from "../advantages-page/advantagesSearchSchema";
 
 const AdvantageDetail = lazy(async () => ({
   default: (await import("../allowance-detail/AdvantageDetail")).AdvantageDetail,

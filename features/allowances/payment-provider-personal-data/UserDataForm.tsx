@@ -12,7 +12,7 @@ import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { birthdateDateBounds } from "./birthdateBounds";
-import { missingUserData, refusedFields } from "./missingUserData";
+import { missingUserData, refusedFields, userDataFields } from "./missingUserData";
 import {
   useUserAccountMissingDataUpdateMutation,
   type UserAccountCoreDataFragment,
@@ -21,14 +21,23 @@ import { nationalityOptions } from "./placeOptions";
 import { UserDataAddressFields } from "./UserDataAddressFields";
 import { userDataFormSchema, type UserDataValues } from "./userDataFormSchema";
 
+export type UserDataPurpose = "bankAccount" | "payment";
+
 interface UserDataFormProps {
   viewer: UserAccountCoreDataFragment;
   refusedNames?: readonly string[] | undefined;
+  purpose?: UserDataPurpose | undefined;
   onCancel: () => void;
   onSaved: () => void;
 }
 
-export const UserDataForm = ({ viewer, refusedNames, onCancel, onSaved }: UserDataFormProps) => {
+export const UserDataForm = ({
+  viewer,
+  refusedNames,
+  purpose = "bankAccount",
+  onCancel,
+  onSaved,
+}: UserDataFormProps) => {
   const { t } = useTranslation("core", { keyPrefix: "components.UserDataFormModal" });
   const [update] = useUserAccountMissingDataUpdateMutation();
   // What was asked for stays while the form is open, also once the answer is known.
@@ -48,9 +57,12 @@ export const UserDataForm = ({ viewer, refusedNames, onCancel, onSaved }: UserDa
 
   const markRefused = useEffectEvent(async () => {
     if (!refusedNames) return;
-    await form.trigger();
+    // What is still to be filled in isn't wrong yet.
+    const values = form.getValues();
+    const filled = userDataFields.filter((name) => values[name]);
+    await form.trigger(filled);
     for (const { field, message } of refusedFields(refusedNames))
-      form.setError(field, { type: "custom", message: t(message) });
+      if (filled.includes(field)) form.setError(field, { type: "custom", message: t(message) });
   });
   useEffect(() => void markRefused(), []);
 
@@ -73,7 +85,7 @@ export const UserDataForm = ({ viewer, refusedNames, onCancel, onSaved }: UserDa
   return (
     <Form form={form} onValid={save} className="flex flex-col gap-5">
       <Alert color="warning" variant="ghost">
-        {t("infos.title")}
+        {t(purpose === "payment" ? "infos.paymentTitle" : "infos.title")}
         <ul className="mt-1 list-disc pl-5">
           {asked.birthdate && <li>{t("infos.birthdate")}</li>}
           {asked.nationality && <li>{t("infos.nationality")}</li>}

@@ -3,7 +3,7 @@ import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { useUserDataFormModalDefaultsQuery } from "./PaymentProviderPersonalData.generated";
-import { UserDataForm } from "./UserDataForm";
+import { UserDataForm, type UserDataPurpose } from "./UserDataForm";
 
 interface UserDataFormModalProps {
   isModalOpen: boolean;
@@ -12,6 +12,8 @@ interface UserDataFormModalProps {
   onSuccess?: () => void;
   /** What the payment provider refused, by its own names. */
   mangopayParamError?: readonly string[] | undefined;
+  /** What the data is needed for. */
+  purpose?: UserDataPurpose;
 }
 
 /** Asks only for what the payment provider lacks or refuses. */
@@ -20,6 +22,7 @@ const UserDataFormModal = ({
   onClose,
   onSuccess,
   mangopayParamError,
+  purpose,
 }: UserDataFormModalProps) => {
   const { t } = useTranslation("core", { keyPrefix: "components.UserDataFormModal" });
   const { data, loading, refetch } = useUserDataFormModalDefaultsQuery();
@@ -33,6 +36,7 @@ const UserDataFormModal = ({
         key={mangopayParamError?.join()}
         viewer={data.viewer}
         refusedNames={mangopayParamError}
+        purpose={purpose}
         onCancel={onClose}
         onSaved={() => {
           onClose();

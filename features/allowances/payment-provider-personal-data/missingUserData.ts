@@ -1,7 +1,7 @@
 import { subtractYears } from "../../../core/dates/dates";
 import { userDataMinimumAge } from "./birthdateBounds";
 import type { UserAccountCoreDataFragment } from "./PaymentProviderPersonalData.generated";
-import type { UserDataValues } from "./userDataFormSchema";
+import { cityPattern, type UserDataValues } from "./userDataFormSchema";
 
 /** The form's fields by the provider's names, with the texts of what the provider refuses. */
 const providerFields = {
@@ -12,6 +12,8 @@ const providerFields = {
   CountryOfResidence: { field: "country", message: "mangopayError.country" },
   PostalCode: { field: "zip", message: "mangopayError.zip" },
 } as const satisfies Record<string, { field: keyof UserDataValues; message: string }>;
+
+export const userDataFields = Object.values(providerFields).map(({ field }) => field);
 
 export const refusedFields = (names: readonly string[]) =>
   Object.entries(providerFields)
@@ -34,7 +36,7 @@ export const missingUserData = (
       refused.has("birthdate"),
     nationality: !nationality || refused.has("nationality"),
     address:
-      !(address1 && zip && city && country) ||
+      !(address1 && zip && city && cityPattern.test(city) && country) ||
       ["address1", "zip", "city", "country"].some((field) => refused.has(field)),
   };
 };

@@ -17,6 +17,12 @@ test.each([
   ["nothing", {}, [], ""],
   ["what is missing", { nationality: null, birthdate: null }, [], "birthdate nationality"],
   ["half an address", { billingAddress: { ...person.billingAddress, zip: null } }, [], "address"],
+  [
+    "a city with a number",
+    { billingAddress: { ...person.billingAddress, city: "Paris 15" } },
+    [],
+    "address",
+  ],
   ["a minor's day of birth", { birthdate: subtractYears(new Date(), 15) }, [], "birthdate"],
   ["what the provider refuses", {}, ["OwnerAddress.City", "Unknown"], "address"],
 ])("asks for %s", (_case, changes, refused, expected) => {

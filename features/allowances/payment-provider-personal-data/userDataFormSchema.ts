@@ -7,6 +7,9 @@ import { isCountryCode } from "./countryCodes";
 
 const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && isValidDate(text);
 
+/** Other address forms take more than the payment provider does. */
+export const cityPattern = /^[a-zA-Z\u00C0-\u00FF' -]+$/;
+
 /** `birthdate` is a day as "YYYY-MM-DD". */
 export const userDataFormSchema = (t: TFunction<"core", "components.UserDataFormModal">) => {
   const oldestMinor = subtractYears(new Date(), userDataMinimumAge);
@@ -25,7 +28,7 @@ export const userDataFormSchema = (t: TFunction<"core", "components.UserDataForm
     nationality: required("nationality"),
     address1: required("address1"),
     zip: required("zip"),
-    city: required("city").check(z.regex(/^[a-zA-Z\u00C0-\u00FF' -]+$/, t("city.rules.invalid"))),
+    city: required("city").check(z.regex(cityPattern, t("city.rules.invalid"))),
     country: z.custom<CountryCode, string>(isCountryCode, t("country.rules.required")),
   });
 };

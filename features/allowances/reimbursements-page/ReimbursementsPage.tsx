@@ -1,7 +1,7 @@
 import { useNavigate } from "@tanstack/react-router";
 import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { useTranslation } from "react-i18next";
-import type { ReimbursementsSearch } from "../allowance-drawer/advantagesSearchSchema";
+import type { ReimbursementsSearch } from "../advantages-page/advantagesSearchSchema";
 import { UserSubventionDrawer } from "../allowance-drawer/UserSubventionDrawer";
 import { useFreshReimbursements } from "../reimbursement-detail/useFreshReimbursements";
 import {

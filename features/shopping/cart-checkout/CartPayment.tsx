@@ -90,6 +90,7 @@ export const CartPayment = ({
         <Suspense>
           <UserDataFormModal
             isModalOpen
+            purpose="payment"
             mangopayParamError={missingData}
             onClose={() => setMissingData(undefined)}
             onSuccess={() => {

@@ -1,5 +1,5 @@
 import { createFileRoute } from "@tanstack/react-router";
-import { advantagesSearchSchema } from "../../../features/allowances/allowance-drawer/advantagesSearchSchema";
+import { advantagesSearchSchema } from "../../../features/allowances/advantages-page/advantagesSearchSchema";
 
 export const Route = createFileRoute("/_authenticated-layout/advantages/")({
   validateSearch: advantagesSearchSchema,

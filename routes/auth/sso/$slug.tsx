@@ -1,9 +1,10 @@
 import { createFileRoute, notFound } from "@tanstack/react-router";
-import { GetRouteCompanyPublicDocument } from "../../../shell/sso/CompanySso.generated";
 import { fetchSsoProviders } from "../../../shell/sso/fetchSsoProviders";
 
 export const Route = createFileRoute("/auth/sso/$slug")({
   loader: async ({ context: { graphqlClient }, params: { slug } }) => {
+    const { GetRouteCompanyPublicDocument } =
+      await import("../../../shell/sso/CompanySso.generated");
     const [{ data }, answer] = await Promise.all([
       graphqlClient.query({ query: GetRouteCompanyPublicDocument, variables: { slug } }),
       fetchSsoProviders(slug),

@@ -1,3 +1,6 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { PageLoader } from "../../../../ui/feedback/PageLoader";
 
-export const Route = createFileRoute("/_authenticated-layout/account/proofs")();
+export const Route = createFileRoute("/_authenticated-layout/account/proofs")({
+  pendingComponent: PageLoader,
+});

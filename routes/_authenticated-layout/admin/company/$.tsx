@@ -1,3 +1,7 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, redirect } from "@tanstack/react-router";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/company/$")();
+export const Route = createFileRoute("/_authenticated-layout/admin/company/$")({
+  loader: () => {
+    throw redirect({ to: "/admin/company", replace: true });
+  },
+});

@@ -1,3 +1,6 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { companyLoader } from "../../../../shell/guards/companyLoader";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/feed/")();
+export const Route = createFileRoute("/_authenticated-layout/admin/feed/")({
+  loader: companyLoader,
+});

@@ -1,3 +1,7 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, redirect } from "@tanstack/react-router";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/subventions")();
+export const Route = createFileRoute("/_authenticated-layout/admin/subventions")({
+  loader: ({ context: { company } }) => {
+    if (!company.features.subventions) throw redirect({ to: "/admin", replace: true });
+  },
+});

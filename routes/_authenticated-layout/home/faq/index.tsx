@@ -1,3 +1,4 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { companyLoader } from "../../../../shell/guards/companyLoader";
 
-export const Route = createFileRoute("/_authenticated-layout/home/faq/")();
+export const Route = createFileRoute("/_authenticated-layout/home/faq/")({ loader: companyLoader });

@@ -1,12 +1,6 @@
 import { useState } from "react";
 import { useController } from "react-hook-form";
-import {
-  formatDate,
-  formatIsoDate,
-  isValidDate,
-  parseDate,
-  toDate,
-} from "../../../../core/dates/dates";
+import { formatDate, formatIsoDate, isValidDate, parseDate } from "../../../../core/dates/dates";
 import { DateField, type DateFieldProps } from "./DateField";
 
 interface InputDateProps extends Omit<
@@ -19,7 +13,9 @@ interface InputDateProps extends Omit<
 /** A day of a form, held as "YYYY-MM-DD"; text that is no date is held as typed, and so refused. */
 export const InputDate = ({ name, ...props }: InputDateProps) => {
   const { field } = useController({ name });
-  const selected = isValidDate(field.value) ? toDate(field.value) : undefined;
+  // Read strictly: half-typed text would mark some other day.
+  const day = parseDate(String(field.value), "YYYY-MM-DD");
+  const selected = isValidDate(day) ? day : undefined;
   const [text, setText] = useState(selected ? formatDate(selected, "L") : "");
 
   return (
@@ -34,9 +30,9 @@ export const InputDate = ({ name, ...props }: InputDateProps) => {
         field.onChange(isValidDate(date) ? formatIsoDate(date) : typed);
       }}
       selected={selected}
-      onSelect={(day) => {
-        setText(formatDate(day, "L"));
-        field.onChange(formatIsoDate(day));
+      onSelect={(chosen) => {
+        setText(formatDate(chosen, "L"));
+        field.onChange(formatIsoDate(chosen));
       }}
       onLeave={field.onBlur}
     />

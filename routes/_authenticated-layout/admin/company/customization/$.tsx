@@ -1,3 +1,6 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { requireTab } from "../../../../../admin/company/company-settings-layout/requireTab";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/company/customization/$")();
+export const Route = createFileRoute("/_authenticated-layout/admin/company/customization/$")({
+  loader: ({ context: { company } }) => requireTab(!company.features.blockUpdateCompany),
+});

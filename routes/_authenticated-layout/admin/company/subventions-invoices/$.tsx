@@ -1,5 +1,6 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { requireTab } from "../../../../../admin/company/company-settings-layout/requireTab";
 
-export const Route = createFileRoute(
-  "/_authenticated-layout/admin/company/subventions-invoices/$",
-)();
+export const Route = createFileRoute("/_authenticated-layout/admin/company/subventions-invoices/$")(
+  { loader: ({ context: { company } }) => requireTab(company.features.subventions) },
+);

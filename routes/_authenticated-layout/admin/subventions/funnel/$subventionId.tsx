@@ -1,5 +1,11 @@
 import { createFileRoute } from "@tanstack/react-router";
+import * as z from "zod/mini";
 
 export const Route = createFileRoute(
   "/_authenticated-layout/admin/subventions/funnel/$subventionId",
-)();
+)({
+  validateSearch: z.object({
+    step: z.catch(z.optional(z.number()), undefined),
+    isDrawerOpen: z.catch(z.optional(z.boolean()), undefined),
+  }),
+});

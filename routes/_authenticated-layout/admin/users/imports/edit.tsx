@@ -1,3 +1,8 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { importFunnelGuard } from "../../../../../admin/users/import-funnels/importFunnelGuard";
+import { leaveTo } from "../../../../../shell/not-found/leaveTo";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/users/imports/edit")();
+export const Route = createFileRoute("/_authenticated-layout/admin/users/imports/edit")({
+  beforeLoad: importFunnelGuard,
+  notFoundComponent: leaveTo("/admin/users"),
+});

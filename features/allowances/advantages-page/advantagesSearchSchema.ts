@@ -1,21 +1,20 @@
 import * as z from "zod/mini";
 import { searchText } from "../../../core/links/searchText";
 
-/** Which drawer is open over the benefits page, and on what. */
+const records = { subventionId: z.optional(searchText), reimbursementId: z.optional(searchText) };
+
+/** Which drawer is open over the allowances, and on what. */
 export const advantagesSearchSchema = z.object({
-  subventionId: z.optional(searchText),
-  reimbursementId: z.optional(searchText),
+  ...records,
   drawerName: z.optional(z.enum(["detail", "reimbursementFunnel", "reimbursementDetail"])),
-  drawerTab: z.optional(z.enum(["reimbursement"])),
+  drawerTab: z.optional(z.literal("reimbursement")),
 });
 
-export type AdvantagesSearch = z.infer<typeof advantagesSearchSchema>;
-
-/** The same over the page of requests, which shows no allowance. */
+/** The same over the reimbursements, where no allowance is shown. */
 export const reimbursementsSearchSchema = z.object({
-  subventionId: z.optional(searchText),
-  reimbursementId: z.optional(searchText),
+  ...records,
   drawerName: z.optional(z.enum(["reimbursementFunnel", "reimbursementDetail"])),
 });
 
+export type AdvantagesSearch = z.infer<typeof advantagesSearchSchema>;
 export type ReimbursementsSearch = z.infer<typeof reimbursementsSearchSchema>;

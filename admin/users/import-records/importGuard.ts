@@ -1,0 +1,19 @@
+import { redirect } from "@tanstack/react-router";
+import type { RouterContext } from "../../../shell/start/routerContext";
+import { ImportDocument } from "./ImportRecords.generated";
+
+interface GuardInput {
+  context: Pick<RouterContext, "graphqlClient">;
+  params: { importId: string };
+}
+
+/** Gives the screen its import; one that doesn't load leads back to the list of all. */
+export const importGuard = async ({ context, params: { importId } }: GuardInput) => {
+  const answer = await context.graphqlClient
+    .query({ query: ImportDocument, variables: { importId } })
+    .catch(() => undefined);
+  const found = answer?.data?.import;
+  if (!found) throw redirect({ to: "/admin/dashboard/import", replace: true });
+  const { status, recap: data, type } = found;
+  return { importObject: { status, data, type }, importId };
+};

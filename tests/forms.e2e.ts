@@ -1,0 +1,66 @@
+import { beforeAll, expect, test } from "vitest";
+import { control, visit } from "./browser";
+import { filledCart } from "./filledCart";
+
+beforeAll(() => control({ reset: true }));
+
+test("one press does what it says, also when it leaves a field that is wrong", () =>
+  visit(
+    "/auth/login",
+    async (page) => {
+      await page.getByLabel("Email address").fill("new-address@demo.example");
+      await page.getByLabel("Password", { exact: true }).fill("Demo-2026!");
+      await page.keyboard.press("Enter");
+      const code = page.getByLabel("Security code");
+      await code.click();
+      const again = page.getByRole("button", { name: "Send the code again" });
+      // As long as a finger or a hand takes, so that the page could move in between.
+      await again.click({ delay: 80 });
+      await page.getByRole("status").getByText("Code sent.").waitFor();
+
+      await page.getByRole("heading", { level: 1 }).click({ delay: 80 });
+      await page.getByText("Code required").waitFor();
+      expect(await code.getAttribute("aria-invalid")).toBe("true");
+    },
+    { reducedMotion: "no-preference" },
+  ));
+
+test("a payment asks for the person's missing data, without calling it wrong", async () => {
+  const { options } = await filledCart("employee", [{ from: 2000, quantity: 1 }]);
+  await visit(
+    "/cart",
+    async (page) => {
+      // Everybody in the demo company has a day of birth.
+      const error = {
+        message: "The payment provider lacks details",
+        extensions: { code: "mangopay/param-error", errors: { Birthday: "required" } },
+      };
+      await page.route("**/api/graphql", async (route) => {
+        const operation = route.request().postDataJSON().operationName;
+        if (operation === "CartCheckout")
+          return route.fulfill({ json: { data: { cartCheckout: null }, errors: [error] } });
+        if (operation !== "UserDataFormModalDefaults") return route.continue();
+        const response = await route.fetch();
+        const { data } = await response.json();
+        return route.fulfill({ json: { data: { viewer: { ...data.viewer, birthdate: null } } } });
+      });
+      await page
+        .getByRole("main")
+        .getByRole("button", { name: /^(Pay|Confirm) / })
+        .click();
+      await page
+        .getByRole("dialog")
+        .getByRole("button", { name: /^Confirm my/ })
+        .click();
+      const dialog = page.getByRole("dialog", { name: "Missing information" });
+      await dialog.getByText("To pay with your allowances").waitFor();
+      const day = dialog.getByLabel("Birth date");
+      await day.waitFor();
+      expect(await dialog.locator("[aria-invalid]").count()).toBe(0);
+      await day.fill("12/4");
+      await page.keyboard.press("Enter");
+      await dialog.getByText("Please enter a valid date").waitFor();
+    },
+    options,
+  );
+});
