@@ -12,7 +12,7 @@ import type { RefundFormValues } from "./reimbursementFunnelReducer";
 /** For allowances that pay a part of expenses: the refund follows, and may be lowered by hand. */
 export const PartialRefundAmountFields = ({ limits }: { limits: RefundLimits }) => {
   const { t } = useTranslation("translation", { keyPrefix: "RefundFormStep" });
-  const { control, getValues, resetField, setFocus, setValue } = useFormContext<RefundFormValues>();
+  const { control, getValues, resetField, setValue } = useFormContext<RefundFormValues>();
   const computed = computeRefund(useWatch({ control, name: "totalAmount" }), limits);
   // Whoever comes back to an amount of their own finds it again.
   const [isEditing, setIsEditing] = useState(() => {
@@ -28,7 +28,8 @@ export const PartialRefundAmountFields = ({ limits }: { limits: RefundLimits }) 
   const edit = () => {
     flushSync(() => setIsEditing(true));
     resetField("refundAmount");
-    setFocus("refundAmount");
+    // At once, for phones only then show their keyboard; the form library would wait.
+    document.getElementById("refundAmount")?.focus();
   };
 
   return (
