@@ -1,5 +1,6 @@
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
+import { mangopayUserOf } from "../wallet/canBePaid";
 import { toAddress, type AddressInput } from "./addresses";
 import type { UserRecord } from "./records";
 
@@ -31,6 +32,9 @@ export const userUpdate = (
   if (unknown) throw new Error(`userUpdate doesn't keep ${unknown} yet`);
   const user = context.db.users.get(userId);
   if (!user) throw new ApiError("user/not-found", "Unknown user");
+
+  if (birthdate === null && mangopayUserOf(context.db, userId))
+    throw new ApiError("mangopay-user/birthdate-required", "The payment provider needs it");
 
   const changes: Partial<UserRecord> = { updatedAt: context.now().toISOString() };
   if (avatarId !== undefined) changes.avatarId = ownPicture(context, avatarId);

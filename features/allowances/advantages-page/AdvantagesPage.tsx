@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useNavigate } from "@tanstack/react-router";
+import { lazy, Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
@@ -23,6 +24,12 @@ import {
 import { isCardEligible } from "./isCardEligible";
 import { UserAdvantagesRefunds } from "./UserAdvantagesRefunds";
 import { UserSubventionCardCarousel } from "./UserSubventionCardCarousel";
+
+// Few have such a card.
+const SorewardsCardBannerConnected = lazy(async () => ({
+  default: (await import("../partner-smart-card/SorewardsCardBannerConnected"))
+    .SorewardsCardBannerConnected,
+}));
 
 /** What the company gives the employee, and what can be done with it. */
 export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
@@ -71,6 +78,12 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
               <SubventionPlenvoCardBanner
                 onClick={() => track("u_benefits_learnmore-smartcard-banner_click")}
               />
+            )}
+            {viewer?.sorewardsUser && (
+              // Its texts come late; the page doesn't wait for them.
+              <Suspense>
+                <SorewardsCardBannerConnected user={viewer} />
+              </Suspense>
             )}
             <UserSubventionCardCarousel {...shownSubventions} />
           </UserAdvantagesRefunds>
