@@ -1,5 +1,7 @@
 import about from "../package.json" with { type: "json" };
-import { cardCampaignId } from "./catalog/cardCampaignId";
+
+/** The campaign that presents the payment card. */
+export const cardCampaignId = "5b0c7e52-93d4-4f1a-a6c8-2e7d90b4c1f3";
 
 /** Required settings of outside services, which a local run does without. */
 const outsideServices = [

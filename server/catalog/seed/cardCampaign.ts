@@ -1,5 +1,5 @@
 import type { Database } from "../../database";
-import { cardCampaignId } from "../cardCampaignId";
+import { cardCampaignId } from "../../settings";
 import { stableId } from "../stableId";
 import { addOffer } from "./offerBase";
 import { addBrandLogo, addCover } from "./pictures";
