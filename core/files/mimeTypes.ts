@@ -15,3 +15,9 @@ export type MimeType = (typeof MimeType)[keyof typeof MimeType];
 
 /** For the `accept` of a file input. */
 export const toAcceptAttribute = (types: readonly MimeType[]): string => types.join(", ");
+
+/** A test of whether a type is one of these. */
+export const matchesMimeType =
+  (types: readonly MimeType[]) =>
+  (type: string): boolean =>
+    types.some((known) => known === type);

@@ -60,7 +60,7 @@ test.each<[account: string | null, what: string, query: string, answer: string]>
   [
     "employee",
     "a field nobody built",
-    `{ viewer { userIntegrationProfiles(companyId: "${own}") { id } } }`,
+    "{ viewer { invitationsReceived { totalCount } } }",
     "not-implemented",
   ],
 ])("%s asks for %s", async (account, _what, query, answer) => {

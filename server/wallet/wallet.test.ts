@@ -8,7 +8,10 @@ const app = createApp({ instant: true });
 const iban = "FR7630006000011234567890189";
 const otherIban = "DE89370400440532013000";
 
+const address = { address1: "3 quai Rambaud", zip: "69002", city: "Lyon", country: "FR" };
+
 type Ask = Awaited<ReturnType<typeof visit>>["ask"];
+const idPattern = /"id":"([\w-]+)"/;
 let ask: Ask;
 let userId: string;
 
@@ -22,7 +25,7 @@ const giveData = (changes = {}) =>
     userData: {
       birthdate: "1990-04-12",
       nationality: "FR",
-      billingAddress: { address1: "3 quai Rambaud", zip: "69002", city: "Lyon", country: "FR" },
+      billingAddress: address,
       ...changes,
     },
   });
@@ -46,7 +49,7 @@ beforeEach(async () => {
   await control({ reset: true });
   ({ ask } = await visit(app, "employee"));
   const { data } = await ask("{ viewer { id } }");
-  userId = (data?.viewer as { id: string }).id;
+  userId = idPattern.exec(JSON.stringify(data))?.[1] ?? "";
   await giveData();
 });
 
@@ -84,6 +87,19 @@ test("papers can be refused, with the reason, and an identity taken back", async
   expect(await status()).toContain("REPEALED");
   expect(JSON.stringify((await run("userKycErrors")).data)).toContain("Out of date");
   expect((await control(refuse)).status).toBe(409);
+});
+
+test("papers that are still being checked are refused, and the provider's own answer comes too late", async () => {
+  const slow = createApp({ instant: false });
+  const { ask: slowAsk } = await visit(slow, "employee");
+  const data = { birthdate: "1990-04-12", nationality: "FR", billingAddress: address };
+  await run("UserAccountMissingDataUpdate", { userId, userData: data }, slowAsk);
+  const read = async () => JSON.stringify((await run("userIdConfirmation", {}, slowAsk)).data);
+  await addPapers([paper()], slowAsk);
+  expect(await read()).toContain("PENDING");
+  await post(slow, "/dev/control", { decide: { id: userId, accept: false } });
+  await post(slow, "/dev/control", { now: new Date(Date.now() + 60_000).toISOString() });
+  expect(await read()).toContain("INVALID");
 });
 
 test("one account is in use: sent twice it stays one, and another takes its place", async () => {
@@ -150,31 +166,34 @@ test("the way to the card opens once, for a person whom the partner knows", asyn
     run("SorewardsOnboardingFormSubmit", { userId, input: { ...input, ...changes } });
   expect(codes(await submit({ tos: false }))).toEqual(["validation-error"]);
   expect(codes(await submit())).toEqual([]);
-  const { url } = (await generate()).data?.sorewardsUserGenerateLoginUrl as { url: string };
+  const url = /"url":"([^"]+)"/.exec(JSON.stringify(await generate()))?.[1] ?? "";
   expect((await app.request(url)).status).toBe(200);
   expect((await app.request(url)).status).toBe(410);
 });
 
-const secrets = `query ($userId: ID!) { user(userId: $userId) { id
-  kycStatus ibans { iban } sorewardsUser { id }
-  mangopayUser { mangopayKycDocumentPagination { nodes { errors { message } } }
-    bankAccountsPagination { nodes { ownerName IBAN } } } } }`;
+const bankAccount = "mangopayUser { bankAccountsPagination { nodes { ownerName IBAN } } }";
+const secrets = [
+  bankAccount,
+  "mangopayUser { mangopayKycDocumentPagination { nodes { id errors { message } } } }",
+  "ibans { iban }",
+  "sorewardsUser { id }",
+];
 
 test("nobody else reads or changes a person's bank details and identity check", async () => {
   await addAccount();
   await addPapers();
   await run("UserIbanCreate", { input: { ownerName: "Camille", iban: otherIban } });
-  const own = JSON.stringify((await ask(secrets, { userId })).data);
-  expect(own).toContain(iban);
-  expect(own).toContain(otherIban);
+  const read = (field: string, by = ask) =>
+    by(`query ($userId: ID!) { user(userId: $userId) { id ${field} } }`, { userId });
+  for (const secret of secrets) expect(codes(await read(secret))).toEqual([]);
   const accountId = /"id":"([\w-]{36})"/.exec(await accounts())?.[1];
 
   for (const account of ["new", "admin", "other-company", null]) {
     const { ask: other } = await visit(app, account);
-    const read = JSON.stringify(await other(secrets, { userId }));
-    expect(read).not.toContain(otherIban);
+    const refused = [];
+    for (const secret of secrets) if (codes(await read(secret, other)).length) refused.push(secret);
     // Administrators see which account an expense goes to.
-    if (account !== "admin") expect(read).not.toContain(iban);
+    expect(refused).toEqual(account === "admin" ? secrets.slice(1) : secrets);
     expect(codes(await addAccount(otherIban, other))).toHaveLength(1);
     expect(codes(await addPapers([paper()], other))).toHaveLength(1);
     const update = { mangopayBankAccountId: accountId, input: { IBAN: otherIban } };

@@ -30,7 +30,7 @@ export const UserIdConfirmForm = ({ viewer, onSubmit }: UserIdConfirmFormProps) 
     const tooLarge = graphqlErrorsOf(error).filter(
       ({ extensions }) => extensions?.code === "validation-error" && hasByteLengthError(extensions),
     );
-    for (const _error of tooLarge) toast.error(t("errors:mangopayKycDocuments.isByteLength"));
+    tooLarge.forEach(() => toast.error(t("errors:mangopayKycDocuments.isByteLength")));
     if (!tooLarge.length) toast.error(t("errors:default"));
   };
 

@@ -56,7 +56,11 @@ export const UserIdConfirmationGuide = ({ className }: { className?: string }) =
       <ul tabIndex={0} className={`mt-3 mb-2 bg-error-lighter ${panel}`}>
         {faults.map(([name, picture]) => (
           <li key={name} className={entry}>
-            <img src={picture} alt="" className="h-20 w-32 rounded-lg object-cover" />
+            <img
+              src={picture}
+              alt={t(`errors.${name}`)}
+              className="h-20 w-32 rounded-lg object-cover"
+            />
             {t(`errors.${name}`)}
           </li>
         ))}
