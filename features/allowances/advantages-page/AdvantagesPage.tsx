@@ -10,6 +10,7 @@ import { QueryError } from "../../../ui/feedback/QueryError";
 import { UserNotFound } from "../../../ui/feedback/UserNotFound";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
 import { CompanyLogo } from "../../../ui/pictures/CompanyLogo";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { SubventionPlenvoCardBanner } from "../allowance-detail/SubventionPlenvoCardBanner";
 import type { AdvantagesSearch } from "./advantagesSearchSchema";
 import { UserSubventionDrawer } from "../allowance-drawer/UserSubventionDrawer";
@@ -42,9 +43,10 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
   const { data, loading, error, refetch } = useAdvantagesRouteQuery();
   const viewer = data?.viewer;
   // The same question as the cards ask: it is sent once.
-  const { data: cards, loading: areCardsLoading } = useUserSubventionCardCarouselQuery({
+  const { data: cards, loading: isReading } = useUserSubventionCardCarouselQuery({
     variables: shownSubventions,
   });
+  const areCardsLoading = isReading && !cards;
   useTrackOnMount("u_benefits_page_view");
   useFreshReimbursements(UserSubventionCardCarouselDocument, shownSubventions);
 
@@ -52,6 +54,19 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
     client.refetchQueries({
       include: ["AdvantagesRoute", "UserSubventionCardCarousel", "UserAdvantagesRefunds"],
     });
+
+  const banner = (user: NonNullable<typeof viewer>) =>
+    user.sorewardsUser ? (
+      <Suspense fallback={<Skeleton className="h-26 rounded-xl md:h-30" />}>
+        <SorewardsCardBannerConnected user={user} />
+      </Suspense>
+    ) : (
+      cards?.viewer?.subventions.some(isCardEligible) && (
+        <SubventionPlenvoCardBanner
+          onClick={() => track("u_benefits_learnmore-smartcard-banner_click")}
+        />
+      )
+    );
 
   if (!viewer && !loading && !error) return <UserNotFound />;
   const header = (
@@ -74,18 +89,12 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
         <div className="mx-auto flex w-full max-w-7xl min-w-0 flex-col gap-5 px-4 py-5 md:gap-8 md:px-8 md:py-8">
           <AdvantagesHeader.withProxy />
           <UserAdvantagesRefunds loading={areCardsLoading}>
-            {viewer && !viewer.sorewardsUser && cards?.viewer?.subventions.some(isCardEligible) && (
-              <SubventionPlenvoCardBanner
-                onClick={() => track("u_benefits_learnmore-smartcard-banner_click")}
-              />
-            )}
-            {viewer?.sorewardsUser && (
-              // Its texts come late; the page doesn't wait for them.
-              <Suspense>
-                <SorewardsCardBannerConnected user={viewer} />
-              </Suspense>
-            )}
-            <UserSubventionCardCarousel {...shownSubventions} />
+            {viewer && !areCardsLoading && banner(viewer)}
+            <UserSubventionCardCarousel
+              // Placeholders give way to the banner and the cards in one step: nothing jumps.
+              key={viewer && !areCardsLoading ? "known" : "unknown"}
+              {...shownSubventions}
+            />
           </UserAdvantagesRefunds>
         </div>
       </PullToRefresh>

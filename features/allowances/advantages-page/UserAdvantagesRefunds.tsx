@@ -67,7 +67,7 @@ export const UserAdvantagesRefunds = ({
       return canRequest && <UserAdvantagesNoReimbursement refundButton={button("max-md:hidden")} />;
     return (
       <section>
-        <div className="flex items-center justify-between gap-3 pb-3">
+        <div className="flex flex-wrap items-center justify-between gap-3 pb-3">
           <Text type="heading-2" as="h2" className="max-xl:hidden">
             {t("reimbursements")}
           </Text>

@@ -30,7 +30,7 @@ export const SubventionPlenvoCardBanner = ({
       <img
         src={PlenvoCardReveal}
         alt="smartcard"
-        className="absolute right-0 bottom-0 h-full max-h-24 object-contain object-right-bottom"
+        className="absolute right-3 bottom-0 h-full max-h-24 object-contain object-right-bottom"
       />
       <Text type="heading-4" as="p" bold>
         <Translation

@@ -13,11 +13,7 @@ const here = "/advantages/reimbursements";
 export const UserPaymentsStatus = () => {
   const { t } = useTranslation("translation", { keyPrefix: "UserPaymentsStatus" });
   const formatMoney = useFormatMoney();
-  const { data, loading, error, refetch } = useUserPaymentsStatusQuery({
-    // Both are completed on other pages.
-    fetchPolicy: "cache-and-network",
-    nextFetchPolicy: "cache-first",
-  });
+  const { data, loading, error, refetch } = useUserPaymentsStatusQuery();
   if (!data)
     return !loading && error ? <QueryError size="small" onRetry={() => refetch()} /> : null;
 
