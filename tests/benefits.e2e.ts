@@ -163,3 +163,20 @@ test("what can't be loaded says so, and comes when asked again", async () => {
     await signedInAs("employee"),
   );
 });
+
+test("the history grows on demand, and stays as long when it is read anew", async () =>
+  visit(
+    "/advantages/reimbursements",
+    async (page) => {
+      const rows = page.getByRole("button", { name: /^icon / });
+      // Those that wait stand above it.
+      await expect.poll(() => rows.count()).toBe(2 + 8);
+      await page.getByRole("button", { name: "See more" }).click();
+      await expect.poll(() => rows.count()).toBe(2 + 10);
+      await control({ decide: { id: "reimbursement-books", accept: false, reason: "Unreadable" } });
+      await comeBack(page);
+      await expect.poll(() => page.getByText("Rejected").count()).toBe(2);
+      expect(await rows.count()).toBe(1 + 10);
+    },
+    await signedInAs("employee"),
+  ));

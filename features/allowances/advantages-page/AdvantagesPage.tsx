@@ -92,7 +92,7 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
             {viewer && !areCardsLoading && banner(viewer)}
             <UserSubventionCardCarousel
               // Placeholders give way to the banner and the cards in one step: nothing jumps.
-              key={viewer && !areCardsLoading ? "known" : "unknown"}
+              key={viewer && cards ? "known" : "unknown"}
               {...shownSubventions}
             />
           </UserAdvantagesRefunds>

@@ -16,7 +16,7 @@ export const AdvantageDiscountAmountSummary = ({ edge, ended }: AdvantageSummary
     <>
       <Text type="heading-1" as="p">
         <span className={color}>
-          {t("AdvantageCardHeader.items", { count: total - (quantityConsumed ?? 0) })}
+          {t("AdvantageCardHeader.items", { count: Math.max(total - (quantityConsumed ?? 0), 0) })}
         </span>{" "}
         <span className="text-[0.6em] font-semibold">
           {t("AdvantageDetail.discount.on", { value: total })}
