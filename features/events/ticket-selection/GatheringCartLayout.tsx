@@ -52,7 +52,7 @@ export const GatheringCartLayout = ({
             <div className="flex min-w-0 flex-1 flex-col gap-6 max-md:[&_*]:[scroll-margin-bottom:16rem]">
               {main}
             </div>
-            <aside className="sticky bottom-[calc(3.5rem+env(safe-area-inset-bottom))] z-20 -mx-4 rounded-t-2xl bg-white p-4 shadow-[0_-6px_20px_rgb(27_29_47/0.12)] md:static md:mx-0 md:rounded-2xl md:border md:border-neutral-lighter md:p-6 md:shadow-none lg:sticky lg:top-24 lg:w-90 lg:shrink-0">
+            <aside className="sticky bottom-[calc(3.5rem+env(safe-area-inset-bottom))] z-20 -mx-4 rounded-t-2xl bg-white p-4 shadow-[0_-6px_20px_rgb(27_29_47/0.12)] md:static md:mx-0 [@media(height<30rem)]:static md:rounded-2xl md:border md:border-neutral-lighter md:p-6 md:shadow-none lg:sticky lg:top-24 lg:w-90 lg:shrink-0">
               {aside}
             </aside>
           </div>
