@@ -5,17 +5,15 @@ import { useNow } from "../../../core/timing/useNow";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { KitIcon } from "../../../ui/icons/KitIcon";
-import { Drawer } from "../../../ui/overlays/Drawer";
-import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { GatheringSessionTicketBanner } from "../pending-payment-chip/GatheringSessionTicketBanner";
-import { GatheringUserDeleteTicket } from "./GatheringUserDeleteTicket";
 import { RegisterButton } from "./RegisterButton";
 import { SessionCountdown } from "./SessionCountdown";
 import { SessionInformation } from "./SessionInformation";
 import type { GatheringUserSessionBlockFragment } from "./SessionRegistrationBlock.generated";
 import { isCancelled, sessionAllowance } from "./sessionState";
+import { WithdrawalDrawer } from "./WithdrawalDrawer";
 
 interface GatheringUserSessionBlockProps {
   session: GatheringUserSessionBlockFragment;
@@ -118,20 +116,13 @@ export const GatheringUserSessionBlock = ({
           </span>
         </Text>
       )}
-      <Drawer
+      <WithdrawalDrawer
         isOpen={isWithdrawing}
-        onCloseModal={() => setIsWithdrawing(false)}
-        closesOnBack
-        className="p-4 md:p-8"
-      >
-        <OverlayTitle className="mb-6 pr-12">{t("modal.title")}</OverlayTitle>
-        <GatheringUserDeleteTicket
-          sessions={[session]}
-          gatheringId={gathering.id}
-          viewerIsNotTargetedRegistered={gathering.viewerIsNotTargetedRegistered}
-          handleCloseClick={() => setIsWithdrawing(false)}
-        />
-      </Drawer>
+        sessions={[session]}
+        gatheringId={gathering.id}
+        viewerIsNotTargetedRegistered={gathering.viewerIsNotTargetedRegistered}
+        handleCloseClick={() => setIsWithdrawing(false)}
+      />
     </article>
   );
 };
