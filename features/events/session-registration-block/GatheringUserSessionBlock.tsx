@@ -56,6 +56,7 @@ export const GatheringUserSessionBlock = ({
   const holdsFreePlace = viewerRegistrations.some(({ tickets }) =>
     tickets.some(({ priceId }) => prices.find(({ id }) => id === priceId)?.price === 0),
   );
+  const mayWithdraw = viewerTicketCount > 0 && holdsFreePlace;
   const hasBanner = !hideBanner && viewerTicketCount > 0;
 
   return (
@@ -87,7 +88,7 @@ export const GatheringUserSessionBlock = ({
         <SessionInformation session={session} />
         {hasActions && !hideButton && (
           <div className="grid shrink-0 auto-cols-fr grid-flow-col gap-3 md:w-44 md:grid-flow-row md:content-center md:justify-items-center">
-            {viewerTicketCount > 0 && holdsFreePlace && (
+            {mayWithdraw && (
               <Button variant="stroke" color="danger" fluid onClick={() => setIsWithdrawing(true)}>
                 {t("buttons.withdraw")}
               </Button>
@@ -116,13 +117,15 @@ export const GatheringUserSessionBlock = ({
           </span>
         </Text>
       )}
-      <WithdrawalDrawer
-        isOpen={isWithdrawing}
-        sessions={[session]}
-        gatheringId={gathering.id}
-        viewerIsNotTargetedRegistered={gathering.viewerIsNotTargetedRegistered}
-        handleCloseClick={() => setIsWithdrawing(false)}
-      />
+      {(mayWithdraw || isWithdrawing) && (
+        <WithdrawalDrawer
+          isOpen={isWithdrawing}
+          sessions={[session]}
+          gatheringId={gathering.id}
+          viewerIsNotTargetedRegistered={gathering.viewerIsNotTargetedRegistered}
+          handleCloseClick={() => setIsWithdrawing(false)}
+        />
+      )}
     </article>
   );
 };
