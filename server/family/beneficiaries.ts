@@ -86,6 +86,11 @@ const waiting = (now: Date) => ({
   rejectedById: null,
 });
 
+const isSame = (known: Declaration, now: Declaration) =>
+  identityOf(known) === identityOf(now) &&
+  known.unionDate === now.unionDate &&
+  known.proofIds.join() === now.proofIds.join();
+
 /** A declaration that is there already was sent again, because its answer was lost. */
 const sentBefore = ({ db }: Context, userId: string, declaration: Declaration) =>
   db.beneficiaries.find(
@@ -147,6 +152,8 @@ export const beneficiaryResolvers: Resolvers = {
         unionDate: beneficiary.relationship === "PARTNER" ? unionDate : null,
         proofIds: [...(input.proofIds ?? beneficiary.proofIds)],
       };
+      if (beneficiary.status === "ACCEPTED" && isSame(beneficiary, declaration))
+        return { beneficiary };
       checkDeclaration(context, user, declaration, beneficiaryId);
       return {
         beneficiary: context.db.beneficiaries.update(beneficiaryId, {

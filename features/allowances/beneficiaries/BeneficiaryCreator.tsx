@@ -35,7 +35,9 @@ export const BeneficiaryCreator = ({ onClose, className }: BeneficiaryCreatorPro
       chip={<Tag>{t("chip")}</Tag>}
       className={className}
     >
-      <Alert className="mb-5">{t("notice")}</Alert>
+      <Alert variant="ghost" className="mb-5">
+        {t("notice")}
+      </Alert>
       {error && <QueryError size="small" onRetry={() => refetch()} />}
       <BeneficiaryForm
         allowedBeneficiaryTypes={allowed}

@@ -81,6 +81,7 @@ export const UserAccountProofsView = () => {
         />
       )}
       {proofs
+        .filter(({ id }) => id !== actions.unsentId)
         .toSorted((a, b) => b.createdAt.getTime() - a.createdAt.getTime())
         .map((proof) => (
           <UserProof

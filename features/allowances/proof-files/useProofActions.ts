@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useRef } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { readAgain } from "../reviewed-records/readAgain";
@@ -24,7 +24,7 @@ export const useProofActions = (companyId: string | undefined, kinds: Kinds) => 
   const [updateProof, change] = useUserProofsUpdateProofFileMutation();
   const [deleteProof, deletion] = useUserProofsDeleteProofFileMutation();
   // Created, but not sent for review: the next try goes on from there.
-  const unsent = useRef<{ id: string; content: string }>(undefined);
+  const [unsent, setUnsent] = useState<{ id: string; content: string }>();
 
   const attempt = async (action: () => Promise<unknown>) => {
     try {
@@ -41,31 +41,35 @@ export const useProofActions = (companyId: string | undefined, kinds: Kinds) => 
     if (!companyId) throw new Error("The company isn't known yet");
     const input = toProofInput(values, kinds);
     const content = snapshotOf(input);
-    if (unsent.current && unsent.current.content !== content) {
+    if (unsent && unsent.content !== content) {
       // An update sends for review by itself.
-      const { id: proofFileId } = unsent.current;
-      await updateProof({ variables: { input: { ...input, proofFileId } } });
-    } else {
-      if (!unsent.current) {
-        const { data } = await createProof({ variables: { input: { ...input, companyId } } });
-        const id = data?.proofFileCreate?.proofFile.id;
-        if (!id) throw new Error("No proof came back");
-        unsent.current = { id, content };
-      }
-      const { data } = await submitProof({ variables: { proofFileId: unsent.current.id } });
-      if (!data?.proofFileSubmit) throw new Error("The proof was not sent");
+      await updateProof({ variables: { input: { ...input, proofFileId: unsent.id } } });
+      return;
     }
-    unsent.current = undefined;
+    let proofFileId = unsent?.id;
+    if (!proofFileId) {
+      const { data } = await createProof({ variables: { input: { ...input, companyId } } });
+      proofFileId = data?.proofFileCreate?.proofFile.id;
+      if (!proofFileId) throw new Error("No proof came back");
+      setUnsent({ id: proofFileId, content });
+    }
+    const { data } = await submitProof({ variables: { proofFileId } });
+    if (!data?.proofFileSubmit) throw new Error("The proof was not sent");
   };
 
   return {
     isBusy: [creation, submission, change, deletion].some(({ loading }) => loading),
-    create: (values: ProofFormValues) => attempt(() => send(values)),
-    /** Gives up the form of a new proof; what exists of it is in the list. */
+    /** Stands in the form of a new proof, and so not in the list yet. */
+    unsentId: unsent?.id,
+    create: async (values: ProofFormValues) => {
+      const isSent = await attempt(() => send(values));
+      if (isSent) setUnsent(undefined);
+      return isSent;
+    },
+    /** Leaves the form of a new proof; what exists of it is in the list from then on. */
     giveUp: () => {
-      const wasCreated = unsent.current;
-      unsent.current = undefined;
-      if (wasCreated) void readAgain(client, "UserAccountProofsView");
+      setUnsent(undefined);
+      if (unsent) void readAgain(client, "UserAccountProofsView");
     },
     update: async (proofFileId: string, values: ProofFormValues) => {
       const input = { ...toProofInput(values, kinds), proofFileId };

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { useState, type ReactNode } from "react";
 import { Accordion } from "../../../ui/controls/Accordion";
 import { Card } from "../../../ui/controls/Card";
 import { Text } from "../../../ui/text/Text";
@@ -28,6 +28,7 @@ export const ReviewedRecord = ({
   className,
   children,
 }: ReviewedRecordProps) => {
+  const [openAtFirst] = useState(defaultOpen ? itsOnly : "");
   const header = (
     <span className="flex min-w-0 flex-wrap items-center justify-between gap-x-4 gap-y-2">
       <span className="min-w-0">
@@ -53,7 +54,7 @@ export const ReviewedRecord = ({
           {content}
         </>
       ) : (
-        <Accordion type="single" collapsible defaultValue={defaultOpen ? itsOnly : ""}>
+        <Accordion type="single" collapsible defaultValue={openAtFirst}>
           <Accordion.Item value={itsOnly} className="border-0 py-0 md:border-0">
             <Accordion.Header>
               <Accordion.Trigger className="w-full gap-4" subClassName="min-w-0 grow">

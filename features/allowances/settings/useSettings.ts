@@ -1,7 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import i18next from "i18next";
 import { useRef, useState } from "react";
-import { useTranslation } from "react-i18next";
 import { showApiError } from "../../../core/errors/showApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
@@ -24,7 +23,6 @@ interface SettingsOptions {
  * holds by then; a control whose save failed goes back to what is stored.
  */
 export const useSettings = ({ userId, isSuspended, defaultValues }: SettingsOptions) => {
-  const { t } = useTranslation();
   const client = useApolloClient();
   const [updatePreferences] = useUserSettingsUpdateMutation();
   const [createTwoFactor] = useUserTwoFactorCreateMutation();
@@ -41,7 +39,8 @@ export const useSettings = ({ userId, isSuspended, defaultValues }: SettingsOpti
     saves.current = saves.current.then(async () => {
       try {
         await save();
-        toast.success(t("settings.general.toast.success.changesSaved"));
+        // In the language of the moment, and one for all: a stack of them would hide the switches.
+        toast.success(i18next.t("settings.general.toast.success.changesSaved"), { id: "settings" });
       } catch (error) {
         undo?.();
         showApiError(error);
@@ -70,8 +69,13 @@ export const useSettings = ({ userId, isSuspended, defaultValues }: SettingsOpti
     /** The interface follows at once, and keeps the language whatever becomes of the save. */
     setLanguage: (language: string) => {
       change((now) => ({ ...now, language }));
-      void i18next.changeLanguage(language);
-      saveLater(savePreferences);
+      const switching = i18next.changeLanguage(language);
+      saveLater(async () => {
+        await switching;
+        // What other screens have read is in the former language.
+        await client.clearStore();
+        await savePreferences();
+      });
     },
     setTwoFactor: (twoFactor: boolean) => {
       change((now) => ({ ...now, twoFactor }));
