@@ -8,7 +8,8 @@ import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
 import { i18nSetup } from "./core/i18n/setup";
 import { platform } from "./core/platform/bridge";
-import { routeTree } from "./routeTree.gen";
+import { whenIdle } from "./core/timing/whenIdle";
+import { firstRoutes } from "./routes/-firstRoutes";
 import { reportWebVitals } from "./shell/errors/reportWebVitals";
 import { ScreenError } from "./shell/errors/ScreenError";
 import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
@@ -16,8 +17,14 @@ import { App } from "./shell/start/App";
 import { toRouterContext } from "./shell/start/routerContext";
 import { parseSearch, stringifySearch } from "./shell/start/searchParser";
 
+const bringAllRoutes = async () => {
+  // Hangs them on the root route, in place of the first ones.
+  await import("./routeTree.gen");
+  router.setRoutes(router.buildRouteTree());
+};
+
 const router = createRouter({
-  routeTree,
+  routeTree: firstRoutes(bringAllRoutes),
   context: toRouterContext(graphqlClient),
   defaultPreload: "intent",
   defaultComponent: ScreenOutlet,
@@ -37,11 +44,17 @@ declare module "@tanstack/react-router" {
   }
 }
 
-const start = () => {
+const start = async () => {
   void i18nSetup();
+  const matchedRoutes = () => router.getMatchedRoutes(window.location.pathname)[0];
+  const isSignIn = matchedRoutes().length > 2;
+  const allRoutes = (isSignIn ? whenIdle() : Promise.resolve()).then(bringAllRoutes).catch(
+    // They are asked for again when an address needs them, and the screen says what is wrong.
+    (error: unknown) => console.warn("No routes yet:", error),
+  );
+  if (!isSignIn) await allRoutes;
   // The first screen's code is on its way before anything is drawn.
-  for (const route of router.getMatchedRoutes(window.location.pathname)[0])
-    router.loadRouteChunk(route)?.catch(() => undefined);
+  for (const route of matchedRoutes()) router.loadRouteChunk(route)?.catch(() => undefined);
   if (platform() !== "web")
     import("./core/services/monitoring")
       .then(({ startMobileMonitoring }) => startMobileMonitoring())
@@ -60,4 +73,4 @@ const start = () => {
 // Development shows the components there, in place of the application.
 if (import.meta.env.DEV && window.location.pathname.startsWith("/gallery"))
   void import("./gallery/main");
-else start();
+else void start();

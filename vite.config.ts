@@ -4,6 +4,7 @@ import react from "@vitejs/plugin-react";
 import { defaultClientConditions, defineConfig } from "vite";
 import { earlyChunk, firstChunks } from "./codegen/chunks.ts";
 import { firstScreen } from "./codegen/firstScreen.ts";
+import { generatedCode } from "./codegen/generatedCode.ts";
 import { publishSettings } from "./codegen/publishSettings.ts";
 import { localBackend } from "./server/vitePlugin.ts";
 
@@ -23,6 +24,7 @@ export default defineConfig(({ command }) => ({
   // Hundreds of small files would make the first page of a development server slow.
   experimental: { bundledDev: true },
   plugins: [
+    generatedCode(),
     tanstackRouter({ target: "react", autoCodeSplitting: false }),
     react({ compiler: true }),
     tailwindcss(),

@@ -11,6 +11,9 @@ export const signIn = ["route.lazy.tsx", "login/route.lazy.tsx", "login/index.la
   (file) => `${root}routes/auth/_auth-carousel-layout/${file}`,
 );
 
+/** All routes: their options, guards and loaders. The sign-in is drawn without them. */
+export const routes = "routes";
+
 /** What runs before the rest has arrived. */
 export const early = "early";
 
@@ -30,28 +33,41 @@ const closure = (entries: string[], modules: Modules) => {
  * The files of the first screens. Left alone, the bundler cuts them into dozens of crumbs, as later
  * screens share a part of each, and a phone waits for every one.
  */
-const group = (name: string, entries: string[], test?: RegExp) => {
+const group = (name: string, find: (modules: Modules) => Set<string>, test?: RegExp) => {
   let members: Set<string> | undefined;
   return {
     debugName: name,
     ...(test && { test }),
     name: (id: string, modules: Modules) => {
-      members ??= closure(entries, modules);
+      members ??= find(modules);
       return members.has(id) ? name : null;
     },
   };
 };
+const needs =
+  (...entries: string[]) =>
+  (modules: Modules) =>
+    closure(entries, modules);
 
-export const earlyChunk = group(early, [`${root}core/early/send.ts`]);
+const signInNeeds = needs(...signIn);
+const routesNeed = needs(`${root}routeTree.gen.ts`);
+
+export const earlyChunk = group(early, needs(`${root}core/early/send.ts`));
 
 export const firstChunks = [
-  group("start", [`${root}main.tsx`]),
+  group("start", (modules) => {
+    const others = routesNeed(modules);
+    // With what the sign-in shares with the other routes: neither of them then loads the other.
+    const shared = [...signInNeeds(modules)].filter((id) => others.has(id));
+    return new Set([...closure([`${root}main.tsx`], modules), ...shared]);
+  }),
   // Before the forms, which would take along what the signed-in pages need too.
   group(
     "kit",
-    signIn,
+    signInNeeds,
     /^(?!.*(ui\/forms|react-hook-form|@hookform)\/).*\/(ui|core|node_modules)\//,
   ),
-  group("forms", signIn, /\/(ui|node_modules)\//),
-  group("sign-in", signIn, /\/shell\//),
+  group("forms", signInNeeds, /\/(ui|node_modules)\//),
+  group("sign-in", signInNeeds, /\/shell\//),
+  group(routes, routesNeed),
 ];

@@ -1,5 +1,5 @@
 import type { HtmlTagDescriptor, Plugin } from "vite";
-import { early, signIn } from "./chunks.ts";
+import { early, routes, signIn } from "./chunks.ts";
 
 const styles = /\s*<link rel="stylesheet"[^>]*>/g;
 
@@ -43,6 +43,10 @@ export const firstScreen = (): Plugin => ({
               attrs: { type: "module", async: true, crossorigin: true, src: `/${fileName}` },
               injectTo: "head" as const,
             })),
+          // Only fetched where the address isn't the sign-in's: see core/early/send.ts.
+          ...files
+            .filter(({ name }) => name === routes)
+            .map(({ fileName }) => quiet(fileName, { rel: "routes" })),
           ...chunks.map(({ fileName }) => quiet(fileName, { rel: "modulepreload" })),
           ...sheets.map((fileName) => quiet(fileName, { rel: "preload", as: "style" })),
         ],

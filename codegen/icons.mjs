@@ -29,7 +29,10 @@ function writeSprite(file, symbols) {
   // Names that share a drawing stand side by side, where compression finds them.
   const sorted = symbols.toSorted((a, b) => a.source.localeCompare(b.source));
   const text = sorted.map((one) => one.text).join("\n");
-  writeFileSync(join(folder, file), `<svg xmlns="http://www.w3.org/2000/svg">\n${text}\n</svg>\n`);
+  const sprite = `<svg xmlns="http://www.w3.org/2000/svg">\n${text}\n</svg>\n`;
+  const path = join(folder, file);
+  // Written only when it changed: a running server follows the file.
+  if (!existsSync(path) || readFileSync(path, "utf8") !== sprite) writeFileSync(path, sprite);
 }
 
 const { system, kit } = JSON.parse(readFileSync(join(folder, "icons.json"), "utf8"));

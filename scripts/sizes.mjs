@@ -1,5 +1,5 @@
 // Checks what a visitor downloads, in kB of gzip. A change that breaks a limit mends itself.
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
 
 const manifest = JSON.parse(readFileSync("dist/.vite/manifest.json", "utf8"));
@@ -24,29 +24,48 @@ const filesOf = (entries) => {
     css: new Set(found.flatMap(({ css }) => css ?? [])),
   };
 };
+/** A limit on nothing would always hold: what is weighed must be there. */
+const find = (what, test) => {
+  const found = Object.keys(manifest).filter(test);
+  if (found.length === 0) throw new Error(`The build has no file for ${what}`);
+  return found;
+};
+const findModule = (path) => find(path, (name) => name === path);
+const findFile = (url) => find(url, (name) => url === `/${manifest[name].file}`);
+const findChunk = (chunk) => find(chunk, (name) => manifest[name].name === chunk);
 const total = (files) => [...files].reduce((sum, file) => sum + weigh(file), 0);
 
-const screens = Object.keys(manifest).filter((name) => /^routes\/.*\.lazy\.tsx$/.test(name));
-const signIn = [
-  "index.html",
-  ...screens.filter((name) =>
-    /auth\/_auth-carousel-layout\/(login\/)?(route|index)\.lazy/.test(name),
-  ),
-];
-const signInFiles = filesOf(signIn);
+// The page starts shared files, so that the manifest has no entry of its own for it.
+// The page starts shared files: the manifest has no entry of its own for it.
+const scripts = readFileSync("dist/index.html", "utf8").matchAll(/<script [^>]*src="([^"]+)"/g);
+const page = [...scripts].flatMap(([, url]) => findFile(url));
+const screens = find("the screens", (name) => /^routes\/.*\.lazy\.tsx$/.test(name));
 
-const home = screens.filter((name) => name.endsWith("_authenticated-layout/home/index.lazy.tsx"));
-const layout = "shell/layout/AuthenticatedLayout.tsx";
-const homeFiles = filesOf(["index.html", layout, ...home]);
+const frame = "routes/auth/_auth-carousel-layout";
+const signInFiles = filesOf([
+  ...page,
+  ...findModule(`${frame}/route.lazy.tsx`),
+  ...findModule(`${frame}/login/route.lazy.tsx`),
+  ...findModule(`${frame}/login/index.lazy.tsx`),
+]);
+
+const home = "routes/_authenticated-layout/home/index.lazy.tsx";
+const homeFiles = filesOf([
+  ...page,
+  ...findChunk("routes"),
+  ...findModule("shell/layout/AuthenticatedLayout.tsx"),
+  // Until it has a screen of its own, the home page is the frame around it.
+  ...(existsSync(home) ? findModule(home) : []),
+]);
 
 const added = (screen) => {
-  const { js } = filesOf(["index.html", screen]);
+  const { js } = filesOf([...page, screen]);
   return total([...js].filter((file) => !homeFiles.js.has(file) && !signInFiles.js.has(file)));
 };
 const byWeight = screens
   .map((name) => ({ name, size: added(name) }))
   .toSorted((a, b) => a.size - b.size);
-const median = byWeight[Math.floor(byWeight.length / 2)]?.size ?? 0;
+const median = byWeight[Math.floor(byWeight.length / 2)].size;
 const heaviest = byWeight.at(-1);
 
 const limits = [
@@ -54,7 +73,7 @@ const limits = [
   ["Styles to the first screen", total(signInFiles.css), 20],
   ["JavaScript to the home page", total(homeFiles.js), 330],
   ["JavaScript of a further screen, median", median, 15],
-  [`JavaScript of the heaviest screen (${heaviest?.name ?? "none"})`, heaviest?.size ?? 0, 50],
+  [`JavaScript of the heaviest screen (${heaviest.name})`, heaviest.size, 50],
 ];
 for (const [name, size, limit] of limits)
   console.log(`${size > limit ? "✗" : "✓"} ${name}: ${size.toFixed(1)} of ${limit} kB`);

@@ -40,7 +40,7 @@ export const control = async (command: Record<string, unknown>) => {
 /** Only failures take so long: a busy machine may well need some seconds for a page. */
 const patience = 30_000;
 
-/** Opens a page of a new visitor. The journey fails on any uncaught error or policy violation. */
+/** Opens a page of a new visitor. The journey fails on any uncaught error, policy violation or missing text. */
 export const visit = async (
   path: string,
   journey: (page: Page) => Promise<void>,
@@ -58,7 +58,7 @@ export const visit = async (
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(error.message));
   page.on("console", (message) => {
-    if (/content security policy/i.test(message.text())) errors.push(message.text());
+    if (/content security policy|^missing text/i.test(message.text())) errors.push(message.text());
   });
   try {
     await page.goto(new URL(path, origin).href);

@@ -111,6 +111,30 @@ test("a claimed code is found again after leaving, also when it couldn't be copi
     phone,
   ));
 
+test("on a phone nothing that has the focus is hidden by the button that stays", () =>
+  open(
+    "/home",
+    async (page) => {
+      await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
+      await addButton(page).waitFor();
+      const amount = offerOf(page).getByPlaceholder("Ex : 10");
+      await amount.fill("20");
+      const { top, bottom } = await amount.evaluate((field: HTMLInputElement) => {
+        field.blur();
+        const bar = document.querySelector(".add-to-cart--ready")!;
+        // Just behind the button, where the browser takes it for visible.
+        scrollBy(0, field.getBoundingClientRect().bottom - bar.getBoundingClientRect().top - 15);
+        field.focus();
+        return {
+          top: bar.getBoundingClientRect().top,
+          bottom: field.getBoundingClientRect().bottom,
+        };
+      });
+      expect(bottom).toBeLessThanOrEqual(top);
+    },
+    { viewport: { width: 390, height: 640 } },
+  ));
+
 test("a campaign that can't be read can be tried again; one that isn't there says so", () =>
   open("/home", async (page) => {
     const id = await campaignWith(page, "OfferUrl");

@@ -57,8 +57,7 @@ test("a page more stays there when one comes back from an offer", () =>
     await cardsOf(page).nth(30).getByRole("link").click();
     await page.waitForURL(/\/explore\//);
     await page.goBack();
-    await cardsOf(page).first().waitFor();
-    expect(await cardsOf(page).count()).toBe(40);
+    await expect.poll(() => cardsOf(page).count()).toBe(40);
   }));
 
 test("a failed search says so and can be tried again; one without offers offers a way out", () =>

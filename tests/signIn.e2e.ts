@@ -112,6 +112,30 @@ test("a company's directory signs its people in, once for each visit", () =>
     await page.getByText("Unable to retrieve stored code verifier").waitFor();
   }));
 
+test("a page opened before its routes are there waits for them, with what was typed", () =>
+  visit(
+    "about:blank",
+    async (page) => {
+      let arrive = () => {};
+      const slowConnection = new Promise<void>((resolve) => (arrive = resolve));
+      await page.route("**/assets/routes-*.js", async (route) => {
+        await slowConnection;
+        await route.continue();
+      });
+      await page.goto(`${origin}/auth/login`);
+      await page.getByLabel("Email address").fill("employee@demo.example");
+      await page.getByRole("link", { name: "forgot my password" }).click();
+      await page.waitForURL("**/auth/forgotten-password");
+      arrive();
+      const email = page.getByRole("main").getByLabel("Email address");
+      await page.getByRole("heading", { name: "Forgotten password" }).waitFor();
+      expect(await email.inputValue()).toBe("employee@demo.example");
+      await page.goBack();
+      await page.getByLabel("Password", { exact: true }).waitFor();
+    },
+    { viewport: { width: 390, height: 844 } },
+  ));
+
 test("a forgotten password is replaced by the link of the mail, which works once", () =>
   visit("/auth/login", async (page) => {
     await page.getByLabel("Email address").fill("suspended@demo.example");

@@ -31,3 +31,8 @@ for (const needed of new Set([language, defaultLanguage]))
     const url = textsUrl(needed, namespace, settings.APP_VERSION);
     sendEarly(url, url);
   }
+
+// The sign-in is drawn without the other screens' routes. Everywhere else nothing is.
+if (!window.location.pathname.startsWith("/auth/login"))
+  for (const link of document.querySelectorAll<HTMLLinkElement>('link[rel="routes"]'))
+    link.rel = "modulepreload";

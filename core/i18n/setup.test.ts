@@ -67,3 +67,13 @@ test("an unsupported stored language gives way to the browser's", async () => {
   expect(localStorage.getItem("interfaceLanguage")).toBe("en");
   expect(requested).toContain("/locales/en/core.json?v=3.49.0");
 });
+
+test("a text that isn't there is reported, unless its group still loads", async () => {
+  const report = vi.spyOn(console, "error").mockImplementation(() => undefined);
+  await start("en");
+  i18next.t("forms:later");
+  i18next.t("common:hallo", { defaultValue: "Hello" });
+  expect(report).not.toHaveBeenCalled();
+  i18next.t("common:hallo");
+  expect(report).toHaveBeenCalledExactlyOnceWith("Missing text: common:hallo");
+});

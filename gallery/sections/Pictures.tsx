@@ -1,6 +1,7 @@
 import { CompanyLogo } from "../../ui/pictures/CompanyLogo";
 import * as pictures from "../../ui/pictures/pictures";
 import { ProductLogo } from "../../ui/pictures/ProductLogo";
+import { WordsOnPicture } from "../../ui/pictures/WordsOnPicture";
 import { Specimen } from "../Specimen";
 
 const Pictures = () => (
@@ -13,6 +14,11 @@ const Pictures = () => (
       </div>
       <div className="h-12 w-60">
         <CompanyLogo fitPosition="left" />
+      </div>
+    </Specimen>
+    <Specimen title="Words on a picture">
+      <div className="relative h-44 w-80 overflow-hidden rounded-xl bg-white shadow-md">
+        <WordsOnPicture className="heading-3">Readable on white too</WordsOnPicture>
       </div>
     </Specimen>
     <Specimen title="Pictures">

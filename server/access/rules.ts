@@ -85,7 +85,10 @@ export const generalRules: Record<string, TypeRules> = {
     default: "self",
     fields: {
       ...rule("member", "id firstName lastName avatar avatarURL company"),
-      ...rule("own", "activeCart orderPagination notificationsPagination unreadNotificationsCount"),
+      ...rule(
+        "own",
+        "activeCart orderPagination notificationsPagination unreadNotificationsCount ibans sorewardsUser",
+      ),
     },
   },
   CompanyMembership: { default: "self", fields: rule("member", "id user jobTitle") },

@@ -10,6 +10,8 @@ interface Draft {
   colours: [primary: string, secondary: string, tertiary: string];
   parentId?: string;
   menu?: MenuElement[];
+  /** Pays its people from a treasury of its own, not from wallets at the payment provider. */
+  hasTreasury?: boolean;
   /** Features that are off. */
   without?: (keyof CompanyRecord["features"])[];
 }
@@ -64,6 +66,7 @@ const drafts: Draft[] = [
     province: "Grand Est",
     zip: "67000",
     street: "21 quai des Bateliers",
+    hasTreasury: true,
     colours: ["#1F3A5F", "#16263D", "#E0A030"],
     menu: [
       entry("boreal-home", "Accueil", "HOME", "/home"),
@@ -77,7 +80,7 @@ const drafts: Draft[] = [
   },
 ];
 
-const featureConfig = ({ slug, colours, menu = [] }: Draft): FeatureConfig => {
+const featureConfig = ({ slug, colours, hasTreasury = false, menu = [] }: Draft): FeatureConfig => {
   const id = (name: string) => `${slug}-${name}`;
   const on = (name: string) => ({ id: id(name), isEnabled: true });
   const [colorPrimary, colorSecondary, colorTertiary] = colours;
@@ -125,7 +128,7 @@ const featureConfig = ({ slug, colours, menu = [] }: Draft): FeatureConfig => {
     menuCustomisation: { id: id("menu"), isEnabled: menu.length > 0, elements: menu },
     proofFilesConfig: { isEnabled: true },
     survey: on("survey"),
-    treasury: on("treasury"),
+    treasury: { id: id("treasury"), isEnabled: hasTreasury },
     userIntegration: on("integration"),
   };
 };

@@ -1,5 +1,6 @@
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
+import { mangopayUserOf } from "../wallet/canBePaid";
 import { toAddress, type AddressInput } from "./addresses";
 import { readPersonalData, type PersonalData } from "./personalData";
 import type { UserRecord } from "./records";
@@ -44,6 +45,8 @@ export const userUpdate = (
   if (email != null && email !== user.email)
     throw new ApiError("user/email-cannot-be-updated", "People sign in with it");
   checkOpen(context, user, input);
+  if (input.birthdate === null && mangopayUserOf(context.db, userId))
+    throw new ApiError("mangopay-user/birthdate-required", "The payment provider needs it");
 
   const changes: Partial<UserRecord> = {
     ...readPersonalData(personal, user, context.now()),

@@ -1,6 +1,5 @@
+import { onlySelf } from "../access/onlySelf";
 import { grantOf } from "../allowances/grants";
-import type { Context } from "../context";
-import { ApiError } from "../errors";
 import { listOf, type ListArgs } from "../query/list";
 import { pageOf } from "../query/page";
 import type { Resolvers } from "../resolvers";
@@ -11,13 +10,6 @@ import type { ReimbursementRecord } from "./records";
 interface ById {
   subventionReimbursementRequestId: string;
 }
-
-/** People claim for themselves alone. */
-const self = ({ viewer }: Context, userId: string | undefined) => {
-  if (!viewer || viewer.id !== userId)
-    throw new ApiError("user/not-found", "Only for the person concerned");
-  return viewer;
-};
 
 export const reimbursementResolvers: Resolvers = {
   Query: {
@@ -40,7 +32,11 @@ export const reimbursementResolvers: Resolvers = {
       { userId, input }: { userId: string; input: ReimbursementInput },
       context,
     ) => ({
-      subventionReimbursementRequest: createReimbursement(context, self(context, userId), input),
+      subventionReimbursementRequest: createReimbursement(
+        context,
+        onlySelf(context, userId),
+        input,
+      ),
     }),
     subventionReimbursementRequestCancel: (
       _source,
@@ -48,7 +44,7 @@ export const reimbursementResolvers: Resolvers = {
       context,
     ) => {
       const request = context.db.reimbursementRequests.get(id);
-      self(context, request?.userId);
+      onlySelf(context, request?.userId);
       if (request) {
         checkWaiting(request);
         request.status = "CANCELLED";

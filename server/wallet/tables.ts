@@ -1,7 +1,18 @@
 import { Collection } from "../collection";
-import type { MangopayBankAccountRecord, MangopayUserRecord } from "./records";
+import type {
+  CardLoginRecord,
+  MangopayBankAccountRecord,
+  MangopayKycDocumentRecord,
+  MangopayUserRecord,
+  SorewardsUserRecord,
+  TreasuryUserIbanRecord,
+} from "./records";
 
 export const createWalletTables = () => ({
   mangopayUsers: new Collection<MangopayUserRecord>(),
   mangopayBankAccounts: new Collection<MangopayBankAccountRecord>(),
+  mangopayKycDocuments: new Collection<MangopayKycDocumentRecord>(),
+  treasuryUserIbans: new Collection<TreasuryUserIbanRecord>(),
+  sorewardsUsers: new Collection<SorewardsUserRecord>(),
+  cardLogins: new Collection<CardLoginRecord>(),
 });

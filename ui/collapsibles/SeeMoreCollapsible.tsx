@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useState, type ReactNode } from "react";
+import { useEffect, useEffectEvent, useId, useRef, useState, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../cn";
 import { Button, type ButtonProps } from "../controls/Button";
@@ -8,7 +8,7 @@ interface SeeMoreCollapsibleProps {
   children: ReactNode;
   /** A new value makes a new block. */
   childKey?: string;
-  /** Height while collapsed, as a CSS length. */
+  /** The most it takes while collapsed, as a CSS length. */
   height?: string;
   /** Of the animation, in seconds. */
   duration?: number;
@@ -38,14 +38,16 @@ export const SeeMoreCollapsible = ({
   const [contentHeight, setContentHeight] = useState<number>();
   const [overflowed, setOverflowed] = useState(expanded);
 
+  const measure = useEffectEvent((full: number, shown: number) => {
+    setContentHeight(full);
+    if (!expanded) setOverflowed(full > shown + 1);
+  });
   // Pictures and late fonts make the content longer than it was at first.
   useEffect(() => {
     const content = block.current?.firstElementChild;
     if (!content) return undefined;
     const observer = new ResizeObserver(() => {
-      const full = content.scrollHeight;
-      setContentHeight(full);
-      if (full > content.parentElement!.clientHeight + 1) setOverflowed(true);
+      measure(content.scrollHeight, content.parentElement!.clientHeight);
     });
     observer.observe(content);
     return () => observer.disconnect();
@@ -59,7 +61,7 @@ export const SeeMoreCollapsible = ({
         id={id}
         className={cn("see-more", overflowed && !expanded && "see-more--cut", className)}
         style={{
-          height: expanded ? (contentHeight ?? "auto") : height,
+          maxHeight: expanded ? (contentHeight ?? "none") : height,
           transitionDuration: `${duration}s`,
         }}
         // A link that was clipped away must be seen when the keyboard reaches it.

@@ -4,8 +4,8 @@ import { KitIcon } from "../icons/KitIcon";
 
 const sizes = {
   small: { side: "size-11", shadow: "shadow-sm", initials: "rounded-[12px] text-lg" },
-  medium: { side: "size-16", shadow: "shadow-md", initials: "rounded-[12px] text-3xl" },
-  large: { side: "size-22", shadow: "shadow-md", initials: "rounded-[20px] text-5xl" },
+  medium: { side: "size-16", shadow: "shadow-md", initials: "rounded-[12px] text-2xl" },
+  large: { side: "size-22", shadow: "shadow-md", initials: "rounded-[20px] text-3xl" },
 };
 
 const shapes = { rounded: "rounded-[8px]", rounded_md: "rounded-[12px]", circle: "rounded-full" };

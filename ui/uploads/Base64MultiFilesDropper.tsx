@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { showApiError } from "../../core/errors/showApiError";
 import { previewUrl } from "../../core/files/fileKinds";
@@ -25,13 +25,13 @@ const reasons: Record<RejectionCode, string> = {
   "too-many-files": "maxFiles",
 };
 
-interface Entry {
+export interface DroppedFile {
   id: string;
   file: File;
   dataUrl: string;
 }
 
-const readEntry = async (file: File): Promise<Entry> => ({
+const readEntry = async (file: File): Promise<DroppedFile> => ({
   id: crypto.randomUUID(),
   file,
   dataUrl: await readDataUrl(file),
@@ -48,6 +48,9 @@ interface Base64MultiFilesDropperProps extends FileRules {
   /** Given the files as data addresses; answers whether they were taken. */
   onSubmit: (dataUrls: string[]) => Promise<boolean>;
   loading?: boolean;
+  /** Files that were chosen before, where this takes the place of another dropper. */
+  defaultFiles?: DroppedFile[] | undefined;
+  onFilesChange?: (files: DroppedFile[]) => void;
   info?: string;
   className?: string;
 }
@@ -56,16 +59,20 @@ interface Base64MultiFilesDropperProps extends FileRules {
 export const Base64MultiFilesDropper = ({
   onSubmit,
   loading = false,
+  defaultFiles = [],
+  onFilesChange,
   info,
   className,
   ...rules
 }: Base64MultiFilesDropperProps) => {
   const { t } = useTranslation(["translation", "errors"]);
   const zone = useRef<HTMLInputElement>(null);
-  const [entries, setEntries] = useState<Entry[]>([]);
+  const [entries, setEntries] = useState(defaultFiles);
   const [isReading, setIsReading] = useState(false);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const { maxFileCount = Infinity } = rules;
+  const reportFiles = useEffectEvent((files: DroppedFile[]) => onFilesChange?.(files));
+  useEffect(() => reportFiles(entries), [entries]);
   const isFull = entries.length >= maxFileCount;
 
   const showReason = (code: RejectionCode) =>

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { ProgressivePicture } from "../../../ui/pictures/ProgressivePicture";
+import { WordsOnPicture } from "../../../ui/pictures/WordsOnPicture";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import type { CampaignCoverFragment } from "./CampaignPage.generated";
@@ -27,15 +28,16 @@ export const CampaignCoverBanner = ({
     ) : (
       <>
         <ProgressivePicture picture={cover} alt="campaign cover" className="object-cover" />
-        <div className="absolute inset-0 hidden flex-col items-center justify-center gap-2 bg-neutral-darkest/45 px-10 pb-10 text-center text-white md:flex">
+        {/* Beside the logo, and clear of the offers that stand over the lower edge. */}
+        <WordsOnPicture className="hidden flex-col gap-1 pb-5 md:flex md:pr-10 md:pl-44 lg:pb-24 lg:pl-10 xl:pr-124 xl:pb-5 xl:pl-44">
           {subtitle}
           <Text
             type="heading-1"
-            className="text-5xl leading-tight font-bold wrap-anywhere line-clamp-2"
+            className="line-clamp-2 text-5xl leading-tight font-bold wrap-anywhere"
           >
             {title}
           </Text>
-        </div>
+        </WordsOnPicture>
       </>
     )}
   </div>

@@ -65,13 +65,13 @@ const CampaignOffersList = ({
     >
       {subsidised.map((offer, index) => (
         <Fragment key={`subvention-${offer.id}-${activeSubventionEdge?.subvention.id}`}>
-          {index > 0 && <Divider top={10} bottom={10} />}
+          {index > 0 && <Divider />}
           <CampaignOfferItem item={offer} subventionEdge={activeSubventionEdge} {...page} />
         </Fragment>
       ))}
       {subsidised.length > 0 && general.length > 0 && (
         <>
-          <Divider top={10} bottom={6} />
+          <Divider />
           {/* The same offers follow once more: this says what the difference is. */}
           <Text type="caption" semibold as="h2" className="mb-4 text-neutral-medium">
             {t("campaignDetails.offers.withoutAllowance")}
@@ -80,7 +80,7 @@ const CampaignOffersList = ({
       )}
       {general.map((offer, index) => (
         <Fragment key={offer.id}>
-          {index > 0 && <Divider top={10} bottom={10} />}
+          {index > 0 && <Divider />}
           <CampaignOfferItem item={offer} {...page} />
         </Fragment>
       ))}

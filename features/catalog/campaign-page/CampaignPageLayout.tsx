@@ -14,6 +14,7 @@ import { CampaignKeyPointsSection } from "./CampaignKeyPointsSection";
 import { CampaignOffersSkeleton } from "./CampaignOffersSkeleton";
 import type { CampaignDetailsFragment } from "./CampaignPage.generated";
 import { CarouselSelector } from "./CarouselSelector";
+import "./campaignDescription.css";
 
 const CampaignDescriptionSection = lazy(() => import("./CampaignDescriptionSection"));
 const CampaignOffersList = lazy(() => import("./CampaignOffersList"));
@@ -70,25 +71,9 @@ export const CampaignPageLayout = ({
         {/* A new element for the campaign: what is loaded takes the place of what stood for it. */}
         <div
           key={campaign ? "campaign" : "loading"}
-          className="mt-4 flex flex-col-reverse gap-10 px-4 md:mt-8 md:px-10 lg:flex-row lg:items-start"
+          className="mt-4 flex flex-col gap-10 px-4 md:mt-8 md:px-10 lg:flex-row-reverse"
         >
-          <div className="min-w-0 flex-1">
-            {campaign && (
-              <div className="hidden flex-wrap items-center justify-between gap-4 md:flex">
-                {keyPoints}
-                <CampaignFavorite campaign={campaign} queryID={queryID} />
-              </div>
-            )}
-            <Divider className="hidden md:block" />
-            <Suspense fallback={<CampaignDescriptionSkeleton />}>
-              {campaign ? (
-                <CampaignDescriptionSection campaign={campaign} />
-              ) : (
-                <CampaignDescriptionSkeleton />
-              )}
-            </Suspense>
-          </div>
-          <div className="relative flex flex-col gap-4 lg:-mt-40 lg:w-104 lg:shrink-0">
+          <div className="relative flex flex-col gap-4 lg:-mt-40 lg:w-92 lg:shrink-0 xl:w-108">
             <CarouselSelector
               currentIndex={activeSubventionIndex}
               totalCount={allowances.length}
@@ -128,11 +113,34 @@ export const CampaignPageLayout = ({
               </Suspense>
             </Card>
           </div>
-        </div>
-        <div className="mx-4 mt-10 md:mx-10">
-          <Suspense fallback={<Skeleton className="h-28 max-w-xl" />}>
-            {campaign && <CampaignNps campaign={campaign} />}
-          </Suspense>
+          <div className="flex min-w-0 flex-1 flex-col">
+            <div className="campaign-description">
+              {campaign && (
+                <div className="hidden flex-wrap items-center justify-between gap-4 md:flex xl:flex-nowrap">
+                  {keyPoints}
+                  <CampaignFavorite
+                    campaign={campaign}
+                    queryID={queryID}
+                    size="small"
+                    className="shrink-0"
+                  />
+                </div>
+              )}
+              <Divider className="hidden md:block" />
+              <Suspense fallback={<CampaignDescriptionSkeleton />}>
+                {campaign ? (
+                  <CampaignDescriptionSection campaign={campaign} />
+                ) : (
+                  <CampaignDescriptionSkeleton />
+                )}
+              </Suspense>
+              <div className="mt-10">
+                <Suspense fallback={<Skeleton className="h-28 max-w-xl" />}>
+                  {campaign && <CampaignNps campaign={campaign} />}
+                </Suspense>
+              </div>
+            </div>
+          </div>
         </div>
       </div>
     </>

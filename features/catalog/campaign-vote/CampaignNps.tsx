@@ -4,8 +4,9 @@ import { Button } from "../../../ui/controls/Button";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import type { CampaignNpsFragment } from "./CampaignVote.generated";
-import { faces, scoreToCampaignVote } from "./campaignVotes";
+import { scores, scoreToCampaignVote } from "./campaignVotes";
 import { useCampaignVote } from "./useCampaignVote";
+import { VoteFace } from "./VoteFace";
 
 const CampaignNpsComment = lazy(() => import("./CampaignNpsComment"));
 
@@ -55,7 +56,7 @@ const CampaignNps = ({ campaign }: CampaignNpsProps) => {
       </Text>
       <div className="mt-3 flex flex-col gap-5 rounded-xl bg-neutral-lightest p-4">
         <div className="grid grid-cols-3 gap-3">
-          {faces.map(({ score, face }) => (
+          {scores.map((score) => (
             <Button
               key={score}
               color={vote?.score === score ? "primary" : "inverse"}
@@ -65,7 +66,7 @@ const CampaignNps = ({ campaign }: CampaignNpsProps) => {
               aria-label={t(`faces.${scoreToCampaignVote(score)}`)}
               onClick={() => void press(score)}
             >
-              <span className="heading-3">{face}</span>
+              <VoteFace vote={scoreToCampaignVote(score)} />
             </Button>
           ))}
         </div>

@@ -9,8 +9,5 @@ export const scoreToCampaignVote = (score: number): CampaignVote => {
   return score === 1 ? CampaignVote.neutral : CampaignVote.dislike;
 };
 
-export const faces = [
-  { score: 2, face: "\u{1F600}" },
-  { score: 1, face: "\u{1F610}" },
-  { score: 0, face: "\u{1F641}" },
-] as const;
+/** From the best to the worst. */
+export const scores = [2, 1, 0] as const;

@@ -40,7 +40,7 @@ export const CampaignOfferItem = ({
   const variant = variants.find(({ id }) => id === variantId) ?? variants[0];
 
   return (
-    <article aria-labelledby={titleId} className="flex flex-col gap-5">
+    <article aria-labelledby={titleId} className="flex flex-col gap-4">
       <OfferInfos
         titleId={titleId}
         offer={item}

@@ -1,6 +1,7 @@
 import { Link } from "@tanstack/react-router";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { ProgressivePicture } from "../../../ui/pictures/ProgressivePicture";
+import { WordsOnPicture } from "../../../ui/pictures/WordsOnPicture";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import type { CampaignSelectionCardFragment } from "./DiscoverPage.generated";
 
@@ -19,7 +20,7 @@ export const CampaignSelectionCard = ({ selection }: CampaignSelectionCardProps)
       to="/discover/$campaignSelectionId"
       params={{ campaignSelectionId: selection.id }}
       onClick={() => track("u_catalog_selection-page_visit", { selection_name: selection.name })}
-      className={`${shape} group relative isolate bg-neutral-dark`}
+      className={`${shape} group relative isolate bg-neutral-lighter`}
     >
       <ProgressivePicture
         picture={selection.cover}
@@ -27,9 +28,7 @@ export const CampaignSelectionCard = ({ selection }: CampaignSelectionCardProps)
         className="object-cover"
         wrapperClassName="transition-transform duration-500 ease-out group-hover:scale-104"
       />
-      <span className="absolute inset-0 grid place-items-center bg-neutral-darkest/50 p-6 text-center heading-3 text-balance text-white">
-        {selection.name}
-      </span>
+      <WordsOnPicture className="heading-3 text-balance">{selection.name}</WordsOnPicture>
     </Link>
   );
 };

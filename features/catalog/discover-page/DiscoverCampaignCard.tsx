@@ -2,6 +2,7 @@ import { Link } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
 import { KitIcon } from "../../../ui/icons/KitIcon";
+import { WordsOnPicture } from "../../../ui/pictures/WordsOnPicture";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { offerTypeLabel } from "../campaign-page/offerTypeLabel";
@@ -51,10 +52,10 @@ export const DiscoverCampaignCard = ({
           bestOffer?.voucher && <VoucherBadge voucher={bestOffer.voucher} className={badgePlace} />
         )}
         {kind && (
-          <span className="absolute inset-x-0 bottom-0 flex items-center gap-1.5 bg-linear-to-t from-neutral-darkest/75 px-3 pt-8 pb-2.5 text-caption font-semibold text-white">
+          <WordsOnPicture className="flex items-center gap-1.5 px-3 pb-2.5 text-caption font-semibold">
             <KitIcon name={kind.icon} className="shrink-0" />
             <span className="truncate">{kind.text}</span>
-          </span>
+          </WordsOnPicture>
         )}
       </div>
       <Link

@@ -68,7 +68,7 @@ export const OfferAvailability = ({ offerAvailability, campaignId }: OfferAvaila
   return (
     <div className="flex gap-2">
       <KitIcon name="GeolocOutline" size={20} className="mt-px shrink-0" />
-      <div className="min-w-0">
+      <div className="flex min-w-0 flex-wrap items-baseline gap-x-2">
         <Text semibold>{title}</Text>
         {detail && (
           <Text as="div" type="caption" className="text-neutral-medium">

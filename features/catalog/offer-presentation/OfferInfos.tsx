@@ -42,7 +42,7 @@ export const OfferInfos = ({
         subventionEdge={subventionEdge}
       />
       {/* A button that stays in the window moves inside this, and never covers name and price. */}
-      <div className="flex flex-col gap-5">
+      <div className="flex flex-col gap-4">
         {subventionEdge && <SubventionDiscountInfoBox subventionEdge={subventionEdge} />}
         {offerExpired && (
           <Text type="caption" semibold className="text-error">

@@ -8,8 +8,8 @@ import { WysiwygViewer } from "../../../ui/wysiwyg/WysiwygViewer";
 const OfferMustRead = ({ html }: { html: string }) => {
   const { t } = useTranslation();
   return (
-    <section className="rounded-lg bg-neutral-lightest p-4">
-      <Text type="heading-4" as="h4" className="mb-2 flex items-center gap-2">
+    <section className="rounded-lg bg-neutral-lightest px-4 py-3">
+      <Text type="heading-4" as="h4" className="mb-1 flex items-center gap-2">
         <img src={pin} alt="" className="size-6" />
         {t("campaignDetails.offers.offer.toReadAbsolutely")}
       </Text>

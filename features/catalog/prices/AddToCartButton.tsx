@@ -13,7 +13,7 @@ interface AddToCartButtonProps {
   onClick: () => void;
 }
 
-/** Once it can be used it stays at the bottom of the window for as long as its offer is in sight. */
+/** Of the first offer it stays at the bottom of the window, once it can be used and while the offer is in sight. */
 export const AddToCartButton = ({
   total,
   currency,

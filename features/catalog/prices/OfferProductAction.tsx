@@ -71,13 +71,14 @@ export const OfferProductAction = ({
         variants={variants}
         onVariantChange={onVariantChange}
         hasExpired={offerExpired}
-      />
+      >
+        {(product.expiresAt || product.expiresInDays) && <OfferExpiration offer={offer} />}
+      </ProductChoiceFields>
       {(errorKey || purchase.isAllowanceUsedUp) && (
         <Text type="caption" role={errorKey && "alert"} semibold className="text-error">
           {t(errorKey ?? "subventionQuantityExceeded")}
         </Text>
       )}
-      {(product.expiresAt || product.expiresInDays) && <OfferExpiration offer={offer} />}
       <AddToCartButton
         total={choice.canBeAdded ? purchase.total : null}
         currency={variant.priceCurrency}

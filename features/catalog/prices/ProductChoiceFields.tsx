@@ -1,4 +1,4 @@
-import { lazy, Suspense } from "react";
+import { lazy, Suspense, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
@@ -18,6 +18,8 @@ interface ProductChoiceFieldsProps {
   variants: readonly OfferProductVariantFragment[];
   onVariantChange: (id: string) => void;
   hasExpired: boolean;
+  /** Stands beside the number of articles. */
+  children: ReactNode;
 }
 
 /** Value, day and number of articles, as far as the product leaves a choice. */
@@ -27,6 +29,7 @@ export const ProductChoiceFields = ({
   variants,
   onVariantChange,
   hasExpired,
+  children,
 }: ProductChoiceFieldsProps) => {
   const { t } = useTranslation();
   const { purchase, dated } = choice;
@@ -68,18 +71,21 @@ export const ProductChoiceFields = ({
         />
       )}
       <DatedPriceMessage {...dated} />
-      {(variant.__typename !== "ProductVariantPriceDynamic" || dated.price) && (
-        // By itself: it may come after the date, which must not go while this loads.
-        <Suspense fallback={<Skeleton className="h-12 w-35 rounded-full" />}>
-          <OfferQuantitySelect
-            quantity={purchase.quantity}
-            onQuantityChange={choice.setQuantity}
-            max={purchase.maximum}
-            disabled={hasExpired}
-            incrementTooltip={limitNote}
-          />
-        </Suspense>
-      )}
+      <div className="flex flex-wrap items-center justify-between gap-x-4 gap-y-2">
+        {(variant.__typename !== "ProductVariantPriceDynamic" || dated.price) && (
+          // By itself: it may come after the date, which must not go while this loads.
+          <Suspense fallback={<Skeleton className="h-12 w-35 rounded-full" />}>
+            <OfferQuantitySelect
+              quantity={purchase.quantity}
+              onQuantityChange={choice.setQuantity}
+              max={purchase.maximum}
+              disabled={hasExpired}
+              incrementTooltip={limitNote}
+            />
+          </Suspense>
+        )}
+        {children}
+      </div>
       {limitNote && (
         <Text type="caption" className="text-neutral-dark md:hidden">
           {limitNote}

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
+import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { legalNoticeOf, type FundEdge } from "./fundedCart";
@@ -37,9 +38,13 @@ export const FundChoice = ({ edge, checked, onToggle }: FundChoiceProps) => {
         <Toggle aria-label={node.name} checked={checked} onChange={onToggle} />
       </div>
       {legalNotice && (
-        <details className="mt-2 text-caption">
-          <summary className="min-h-6 cursor-pointer font-semibold text-neutral-dark">
+        <details className="group mt-2 text-caption">
+          <summary className="flex min-h-6 w-fit cursor-pointer items-center gap-1.5 rounded-sm font-semibold text-neutral-dark [&::-webkit-details-marker]:hidden">
             {t("CartSubventionsDetailsPanel.legal.notice")}
+            <KitIcon
+              name="ChevronDownOutline"
+              className="transition-transform group-open:rotate-180"
+            />
           </summary>
           <p className="mt-2 rounded-lg bg-neutral-lightest p-3 wrap-anywhere">{legalNotice}</p>
         </details>

@@ -1,3 +1,8 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, lazyRouteComponent } from "@tanstack/react-router";
 
-export const Route = createFileRoute("/_authenticated-layout/account/bank-account/iban")();
+export const Route = createFileRoute("/_authenticated-layout/account/bank-account/iban")({
+  component: lazyRouteComponent(
+    () => import("../../../../features/allowances/wallet-bank-account/BankAccountIbanPage"),
+    "BankAccountIbanPage",
+  ),
+});

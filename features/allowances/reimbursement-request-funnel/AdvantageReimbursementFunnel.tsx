@@ -1,0 +1,88 @@
+import { useApolloClient } from "@apollo/client/react";
+import { lazy, Suspense, useReducer } from "react";
+import { useTranslation } from "react-i18next";
+import { useMountEffect } from "../../../core/timing/useMountEffect";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { RefundAdvantageStep } from "./RefundAdvantageStep";
+import { RefundFileStep } from "./RefundFileStep";
+import { RefundFormStep } from "./RefundFormStep";
+import { RefundSuccessStep } from "./RefundSuccessStep";
+import {
+  reimbursementFunnelInitialState,
+  reimbursementFunnelReducer,
+} from "./reimbursementFunnelReducer";
+import { AdvantageReimbursementFunnelDocument } from "./ReimbursementRequestFunnel.generated";
+import { useSendReimbursement } from "./useSendReimbursement";
+
+const UserDataFormModal = lazy(() => import("../payment-provider-personal-data/UserDataFormModal"));
+
+interface AdvantageReimbursementFunnelProps {
+  /** The allowance to begin with. */
+  subventionId?: string | undefined;
+  /** Closes the drawer around the funnel. */
+  onClose: () => void;
+}
+
+/** Asks for money back in three steps: from which allowance, for what, with which invoices. */
+export const AdvantageReimbursementFunnel = ({
+  subventionId,
+  onClose,
+}: AdvantageReimbursementFunnelProps) => {
+  // The texts of all steps, for none should have to wait between two of them.
+  useTranslation(["translation", "common", "errors", "forms"]);
+  const client = useApolloClient();
+  const [state, dispatch] = useReducer(reimbursementFunnelReducer, reimbursementFunnelInitialState);
+  const { send, loading, refusedFields, forgetRefusal } = useSendReimbursement(state, dispatch);
+
+  const start = async () => {
+    const answer =
+      subventionId &&
+      (await client
+        .query({
+          query: AdvantageReimbursementFunnelDocument,
+          variables: { filter: { id: { is: subventionId } } },
+        })
+        // The choice is then the person's.
+        .catch(() => undefined));
+    const advantage = answer && answer.data?.viewer?.subventionPagination.edges[0];
+    dispatch(
+      advantage ? { type: "SET_DEFAULT_ADVANTAGE", advantage } : { type: "GO_BACK_TO_START" },
+    );
+  };
+  useMountEffect(() => void start());
+
+  const step = () => {
+    const { currentStep, advantage } = state;
+    if (currentStep === "advantage")
+      return <RefundAdvantageStep state={state} dispatch={dispatch} />;
+    if (currentStep === "form" && advantage)
+      return <RefundFormStep advantage={advantage} values={state.form} dispatch={dispatch} />;
+    if (currentStep === "file")
+      return (
+        <RefundFileStep
+          state={state}
+          dispatch={dispatch}
+          onSend={() => void send()}
+          loading={loading}
+        />
+      );
+    if (currentStep === "succes")
+      return <RefundSuccessStep dispatch={dispatch} onClose={onClose} />;
+    return <PageLoader />;
+  };
+
+  return (
+    <>
+      <div className="flex min-h-full flex-col gap-5 px-4 pt-6 pb-8 md:px-6">{step()}</div>
+      {refusedFields && (
+        <Suspense>
+          <UserDataFormModal
+            isModalOpen
+            onClose={forgetRefusal}
+            mangopayParamError={refusedFields}
+          />
+        </Suspense>
+      )}
+    </>
+  );
+};

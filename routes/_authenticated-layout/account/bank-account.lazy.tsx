@@ -1,0 +1,6 @@
+import { createLazyFileRoute } from "@tanstack/react-router";
+import { BankAccountTab } from "../../../features/allowances/treasury-ibans/BankAccountTab";
+
+export const Route = createLazyFileRoute("/_authenticated-layout/account/bank-account")({
+  component: BankAccountTab,
+});
