@@ -88,7 +88,6 @@ test("on a phone: a child is declared, and a proof about her is sent, refused an
       await page.getByText("Stamp missing").waitFor();
       await page.getByRole("button", { name: "Save Changes" }).first().tap();
       await sent.getByText("Waiting for validation").waitFor();
-      await sent.tap();
       await page.getByRole("button", { name: "Cancel my request" }).tap();
       const question = page.getByRole("alertdialog");
       await expectAccessible(page);
@@ -138,8 +137,7 @@ test("settings save themselves, and go back when that fails", async () =>
       await page.getByText("An unexpected error occurred").waitFor();
       await page.getByText("Enable two factor authentication").click();
       await page.getByText("Your changes have been saved").waitFor();
-      await page.getByRole("combobox", { name: "Language" }).click();
-      await page.getByRole("option", { name: "French" }).click();
+      await page.getByRole("combobox", { name: "Language" }).selectOption("French");
       await page.getByText("Vos modifications ont été enregistrées").waitFor();
       await page.reload();
       const inFrench = page.getByRole("switch", { name: /double authentification/ });

@@ -1,7 +1,7 @@
 import { useId } from "react";
 import { useTranslation } from "react-i18next";
 import { Tooltip } from "../../../ui/controls/Tooltip";
-import { Select } from "../../../ui/forms/inputs/select/Select";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { SettingsSection } from "./SettingsSection";
 
@@ -17,6 +17,7 @@ export const LanguageSetting = ({ value, onChange }: LanguageSettingProps) => {
     value: language,
     label: t(`common:locales.${language}`),
   }));
+  const isKnown = options.some((option) => option.value === value);
   return (
     <SettingsSection
       id={id}
@@ -32,11 +33,12 @@ export const LanguageSetting = ({ value, onChange }: LanguageSettingProps) => {
         </Tooltip>
       }
     >
-      <Select
+      <NativeSelect
         aria-labelledby={id}
         options={options}
-        value={options.find((option) => option.value === value) ?? null}
-        onChange={(option) => option && onChange(option.value)}
+        {...(!isKnown && { placeholder: "" })}
+        value={isKnown ? value : ""}
+        onChange={({ target }) => target.value && onChange(target.value)}
       />
     </SettingsSection>
   );
