@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { Button } from "../../../ui/controls/Button";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
@@ -21,6 +22,14 @@ export const RecordListHeader = ({
   onAdd,
 }: RecordListHeaderProps) => {
   const isWide = useMediaWidth("tablet");
+  const button = useRef<HTMLButtonElement>(null);
+  const wasAdding = useRef(isAdding);
+  // The form took the focus, and goes with it.
+  useEffect(() => {
+    if (wasAdding.current && !isAdding) button.current?.focus();
+    wasAdding.current = isAdding;
+  }, [isAdding]);
+
   return (
     <div className="flex items-center justify-between gap-4">
       <Text type="heading-3" as="h2">
@@ -29,12 +38,13 @@ export const RecordListHeader = ({
       {onAdd &&
         (isWide ? (
           <Tooltip label={addingText} placement="left" disabled={!isAdding}>
-            <Button iconLeft="PlusOutline" disabled={isAdding} onClick={onAdd}>
+            <Button ref={button} iconLeft="PlusOutline" disabled={isAdding} onClick={onAdd}>
               {addText}
             </Button>
           </Tooltip>
         ) : (
           <Button
+            ref={button}
             size="small"
             iconOnly="PlusOutline"
             aria-label={addText}
