@@ -5,8 +5,10 @@ import { createDocumentsTables } from "./documents/tables";
 import { createEventsTables } from "./events/tables";
 import { createFamilyTables } from "./family/tables";
 import { createFilesTables } from "./files/tables";
+import { createHighlightTables } from "./highlights/tables";
 import { createImportsTables } from "./imports/tables";
 import { createIntegrationsTables } from "./integrations/tables";
+import { createLikeTables } from "./likes/tables";
 import { createNewslettersTables } from "./newsletters/tables";
 import { createNotificationsTables } from "./notifications/tables";
 import { createPeopleTables } from "./people/tables";
@@ -29,6 +31,8 @@ export const createDatabase = () => ({
   ...createFamilyTables(),
   ...createReimbursementsTables(),
   ...createTargetingTables(),
+  ...createHighlightTables(),
+  ...createLikeTables(),
   ...createEventsTables(),
   ...createArticlesTables(),
   ...createPublicationsTables(),

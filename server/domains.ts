@@ -5,8 +5,10 @@ import { documents } from "./documents/domain";
 import { events } from "./events/domain";
 import { family } from "./family/domain";
 import { files } from "./files/domain";
+import { highlights } from "./highlights/domain";
 import { imports } from "./imports/domain";
 import { integrations } from "./integrations/domain";
+import { likes } from "./likes/domain";
 import { newsletters } from "./newsletters/domain";
 import { notifications } from "./notifications/domain";
 import { people } from "./people/domain";
@@ -30,6 +32,8 @@ export const domains: Domain[] = [
   family,
   reimbursements,
   targeting,
+  highlights,
+  likes,
   events,
   articles,
   publications,

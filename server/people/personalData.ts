@@ -22,7 +22,7 @@ const isOldEnough = (birthdate: string, now: Date) => {
 /** What a person tells about themselves, once it holds. A field that is absent stays as it was. */
 export const readPersonalData = (
   input: { [Name in keyof PersonalData]?: PersonalData[Name] | null },
-  user: UserRecord,
+  isContactEmailMandatory: boolean,
   now: Date,
 ): PersonalData => {
   const { birthdate, contactEmail, firstName, lastName, nationality, phone } = input;
@@ -35,7 +35,7 @@ export const readPersonalData = (
       ? email.safeParse(contactEmail).success
         ? null
         : "isEmail"
-      : contactEmail !== undefined && user.hasMandatoryContactGatheringRegistrations
+      : contactEmail !== undefined && isContactEmailMandatory
         ? "isNotEmpty"
         : null,
   };

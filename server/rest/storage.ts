@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
-import { isSelfOrAdmin, reaches } from "../access/reach";
+import { isSelfOrAdmin, isShown } from "../access/reach";
 import type { Backend } from "../backend";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
@@ -26,7 +26,7 @@ const mayRead = (context: Context, file: FileRecord): boolean => {
   if (!context.viewer) return false;
   if (file.userId === context.viewer.id) return true;
   if (!shared.has(file.type)) return isSelfOrAdmin(context, file);
-  return !context.isSuspended && (file.companyId === null || reaches(context, file.companyId));
+  return !context.isSuspended && (file.companyId === null || isShown(context, file.companyId));
 };
 
 /** Pictures that the whole company sees may stay a while in the browser; nothing else outlives a sign-out. */
