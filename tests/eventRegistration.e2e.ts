@@ -24,7 +24,7 @@ test("on a phone: a parent registers with a child, pays, and sees the places amo
     "/gathering/dashboard",
     async (page) => {
       const card = page.getByRole("link", { name: /Week-end ski/ });
-      const cards = page.getByRole("link", { name: /registrations|left/ });
+      const cards = page.getByRole("list", { name: "Open registrations" }).getByRole("article");
       await cards.first().waitFor();
       await expect
         .poll(async () => {
@@ -56,7 +56,7 @@ test("on a phone: a parent registers with a child, pays, and sees the places amo
       await page.getByRole("button", { name: /^Pay/ }).tap();
       await page.getByText("You have 2 participations in 1 session").waitFor();
       await page.getByRole("link", { name: "Back to events" }).tap();
-      await page.getByRole("link", { name: /for Week-end ski/ }).waitFor();
+      await page.getByRole("link", { name: "Samedi et dimanche" }).waitFor();
     },
     { ...phone, ...(await signedInAs("employee")) },
   ));
@@ -78,13 +78,13 @@ test("with the keyboard only: places are taken, seen on the dashboard and given 
       await page.getByText("You have 2 participations in 1 session").waitFor();
 
       await press(page.getByRole("link", { name: "Events", exact: true }));
-      await press(page.getByRole("link", { name: /for Journée famille/ }));
+      await press(page.getByRole("link", { name: "La journée entière" }));
       await press(page.getByRole("button", { name: "Withdraw" }).first());
       await press(page.getByRole("button", { name: "Confirm cancellation" }));
       await page.getByText("Your participation has been canceled").waitFor();
       await press(page.getByRole("link", { name: "Events", exact: true }));
-      await page.getByRole("link", { name: /for Tournoi de bowling/ }).waitFor();
-      expect(await page.getByRole("link", { name: /for Journée famille/ }).count()).toBe(0);
+      await page.getByRole("link", { name: "Phase finale" }).waitFor();
+      expect(await page.getByRole("link", { name: "La journée entière" }).count()).toBe(0);
     },
     await signedInAs("employee"),
   ));

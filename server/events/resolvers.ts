@@ -5,8 +5,8 @@ import { highlightOf } from "../highlights/highlights";
 import type { UserRecord } from "../people/records";
 import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
-import { isContactAsked } from "./contactAsked";
 import { isInvited } from "./invited";
+import { mustBeReachable } from "./mustBeReachable";
 import { invitedUsers, participantsTickets, type PeopleArgs } from "./participants";
 import {
   heldRegistrations,
@@ -80,7 +80,7 @@ export const eventResolvers: Resolvers = {
         { statuses: (session) => sessionStatusOf(context, session) },
       ),
     hasMandatoryContactGatheringRegistrations: ({ id }: UserRecord, _args, context) =>
-      isContactAsked(context, id),
+      mustBeReachable(context, id),
   },
 
   CompanyAdmin: {

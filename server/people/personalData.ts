@@ -20,17 +20,17 @@ const isOldEnough = (birthdate: string, now: Date) => {
 };
 
 /** As it is kept: people write French numbers without the country, and in groups. */
-const toInternational = (phone: string | null | undefined) =>
-  phone?.replaceAll(/[\s().-]/g, "").replace(/^0(?=[1-9])/, "+33");
+const toInternational = (phone: string) =>
+  phone.replaceAll(/[\s().-]/g, "").replace(/^0(?=[1-9])/, "+33");
 
 /** What a person tells about themselves, once it holds. A field that is absent stays as it was. */
 export const readPersonalData = (
   input: { [Name in keyof PersonalData]?: PersonalData[Name] | null },
-  isContactRequired: boolean,
+  isContactEmailMandatory: boolean,
   now: Date,
 ): PersonalData => {
   const { birthdate, contactEmail, firstName, lastName, nationality } = input;
-  const phone = input.phone === undefined ? undefined : (toInternational(input.phone) ?? null);
+  const phone = input.phone && toInternational(input.phone);
   const rules = {
     firstName: firstName === undefined || firstName?.trim() ? null : "isNotEmpty",
     lastName: lastName === undefined || lastName?.trim() ? null : "isNotEmpty",
@@ -40,7 +40,7 @@ export const readPersonalData = (
       ? email.safeParse(contactEmail).success
         ? null
         : "isEmail"
-      : contactEmail !== undefined && isContactRequired
+      : contactEmail !== undefined && isContactEmailMandatory
         ? "isNotEmpty"
         : null,
   };

@@ -1,6 +1,6 @@
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
-import { isContactAsked } from "../events/contactAsked";
+import { mustBeReachable } from "../events/mustBeReachable";
 import { mangopayUserOf } from "../wallet/canBePaid";
 import { toAddress, type AddressInput } from "./addresses";
 import { readPersonalData, type PersonalData } from "./personalData";
@@ -50,7 +50,7 @@ export const userUpdate = (
     throw new ApiError("mangopay-user/birthdate-required", "The payment provider needs it");
 
   const changes: Partial<UserRecord> = {
-    ...readPersonalData(personal, isContactAsked(context, userId), context.now()),
+    ...readPersonalData(personal, mustBeReachable(context, userId), context.now()),
     updatedAt: context.now().toISOString(),
   };
   if (avatarId !== undefined) changes.avatarId = ownPicture(context, avatarId);

@@ -2,8 +2,8 @@ import type { Context } from "../context";
 import { placesAt } from "./places";
 import { statusOf } from "./status";
 
-/** Whether someone takes part in a coming event whose people must be within reach. */
-export const isContactAsked = (context: Pick<Context, "db" | "now">, userId: string): boolean =>
+/** Whether an event that a person comes to needs an address at which they can be reached. */
+export const mustBeReachable = (context: Context, userId: string): boolean =>
   context.db.gatherings
     .where(({ mandatoriesContactInformations: asked }) => asked !== "NONE")
     .some(
