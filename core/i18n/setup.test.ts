@@ -80,7 +80,7 @@ test("an unsupported stored language gives way to the browser's", async () => {
 test("a text that isn't there is reported, unless its group still loads", async () => {
   const report = vi.spyOn(console, "error").mockImplementation(() => undefined);
   await start("en");
-  i18next.t("forms:later");
+  i18next.t("catalog:later");
   i18next.t("common:hallo", { defaultValue: "Hello" });
   expect(report).not.toHaveBeenCalled();
   i18next.t("common:hallo");
