@@ -1,0 +1,74 @@
+import type { HighlightCreateInput, HighlightTargetType } from "../../core/graphql/types.generated";
+import { reaches } from "../access/reach";
+import type { Entity } from "../collection";
+import type { Context } from "../context";
+import type { Database } from "../database";
+import { ApiError } from "../errors";
+import { listOf, type ListArgs } from "../query/list";
+import type { Resolvers } from "../resolvers";
+import { highlightOf, setHighlight, type HighlightRecord } from "./highlights";
+
+interface Found {
+  record: Entity | undefined;
+  companyId: string | null | undefined;
+}
+
+const ofCompany = (record: (Entity & { companyId: string }) | undefined): Found => ({
+  record,
+  companyId: record?.companyId,
+});
+
+/** Where each kind of target is kept. A domain whose records can be pinned adds its own. */
+const targets: Partial<Record<HighlightTargetType, (db: Database, id: string) => Found>> = {
+  COMPANY_DOCUMENT: (db, id) => ofCompany(db.companyDocuments.get(id)),
+  COMPANY_FOLDER: (db, id) => ofCompany(db.companyFolders.get(id)),
+};
+
+const targetOf = ({ db }: Context, { targetType, targetId }: HighlightCreateInput) => {
+  const find = targets[targetType];
+  if (!find) throw new ApiError("not-implemented", `${targetType} cannot be pinned yet`);
+  return find(db, targetId);
+};
+
+interface DeleteArgs {
+  highlightId?: string | null;
+  highlightableId?: string | null;
+  highlightableType?: HighlightTargetType | null;
+}
+
+const notFound = () => new ApiError("highlight/not-found", "Nothing to pin, or nothing pinned");
+
+export const highlightResolvers: Resolvers = {
+  Query: {
+    highlightPagination: (_source, args: ListArgs, context) =>
+      listOf(
+        context.db.highlights
+          .where(({ companyId }) => companyId === context.company?.id)
+          .filter((highlight) => targetOf(context, highlight).record)
+          .toSorted((a, b) => a.position - b.position),
+        args,
+        { company: ({ companyId }) => context.db.companies.get(companyId) },
+      ),
+  },
+
+  Mutation: {
+    highlightCreate: (_source, { input }: { input: HighlightCreateInput }, context) => {
+      const { companyId } = targetOf(context, input);
+      if (!companyId || !reaches(context, companyId)) throw notFound();
+      return { highlight: setHighlight(context.db, companyId, input) };
+    },
+    highlightDelete: (_source, args: DeleteArgs, context) => {
+      const { highlightId, highlightableId: targetId, highlightableType: targetType } = args;
+      const highlight =
+        context.db.highlights.get(highlightId) ??
+        (targetId && targetType ? highlightOf(context.db, { targetId, targetType }) : undefined);
+      if (!highlight || !reaches(context, highlight.companyId)) throw notFound();
+      context.db.highlights.remove(highlight.id);
+      return { highlight };
+    },
+  },
+
+  Highlight: {
+    target: (highlight: HighlightRecord, _args, context) => targetOf(context, highlight).record,
+  },
+};
