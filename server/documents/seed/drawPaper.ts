@@ -12,7 +12,7 @@ export interface Paper {
   sections: Section[];
 }
 
-const charactersPerLine = 92;
+const charactersPerLine = 88;
 
 const linesOf = (paragraph: string): string[] => {
   const lines: string[] = [];

@@ -44,11 +44,13 @@ export type Row = (string | number)[];
 
 /** A workbook with one sheet. */
 export const sheetFile = (name: string, rows: Row[]): Uint8Array<ArrayBuffer> => {
-  const cell = (value: string | number) =>
+  const cell = (value: string | number, place: string) =>
     typeof value === "number"
-      ? `<c><v>${value}</v></c>`
-      : `<c t="inlineStr"><is><t xml:space="preserve">${escape(value)}</t></is></c>`;
-  const content = rows.map((row) => `<row>${row.map(cell).join("")}</row>`).join("");
+      ? `<c r="${place}"><v>${value}</v></c>`
+      : `<c r="${place}" t="inlineStr"><is><t xml:space="preserve">${escape(value)}</t></is></c>`;
+  const line = (row: Row, index: number) =>
+    `<row r="${index + 1}">${row.map((value, column) => cell(value, `${"ABCDEFGH"[column]}${index + 1}`)).join("")}</row>`;
+  const content = rows.map(line).join("");
   const main = `${openXml}/spreadsheetml/2006/main`;
   return pack({
     "[Content_Types].xml": typesFile([
