@@ -10,6 +10,8 @@ interface PageProps {
   backTo?: string;
   /** Buttons beside the heading; below the header on phones. */
   actions?: ReactNode;
+  /** The content shows a heading of its own: this one is only read out. */
+  titleHidden?: boolean;
   /** Between the heading and the content: tabs, or a line about the page. */
   introduction?: ReactNode;
   /** `wide` for lists and dashboards, `text` for forms and reading. */
@@ -23,6 +25,7 @@ export const Page = ({
   title,
   backTo,
   actions,
+  titleHidden = false,
   introduction,
   width = "wide",
   className,
@@ -41,6 +44,7 @@ export const Page = ({
       <div
         className={cn(
           "flex flex-wrap items-center justify-between gap-3",
+          titleHidden && "md:sr-only",
           !actions && "max-md:hidden",
         )}
       >
