@@ -12,6 +12,7 @@ export const DocumentMenu = ({ documentLine }: { documentLine: { id: string; nam
     <ActionsMenu
       trigger={
         <IconButton
+          size="small"
           icon="EllipsisVerticalOutline"
           label={t("companyDrive.admin.content.actions", { name: documentLine.name })}
         />

@@ -39,7 +39,7 @@ export const DocumentPin = ({ documentId, highlight }: DocumentPinProps) => {
 
   return (
     <div className="relative flex shrink-0">
-      <PinnedButton pinned={Boolean(highlight)} onClick={() => isBusy || void toggle()} />
+      <PinnedButton compact pinned={Boolean(highlight)} onClick={() => isBusy || void toggle()} />
     </div>
   );
 };

@@ -24,6 +24,7 @@ export const FolderLineMenu = ({ folder }: { folder: { id: string; name: string 
       ]}
     >
       <IconButton
+        size="small"
         icon="EllipsisVerticalOutline"
         label={t("companyDrive.admin.content.actions", { name: folder.name })}
       />

@@ -32,7 +32,7 @@ export const DocumentLine = ({
   const { t } = useTranslation("translation");
   const download = useDownloadDocument();
   const { id, name, description, file, parent, updatedAt } = documentLine;
-  const folder = parent && (showParent || !isRoot) ? `${parent.name}・` : "";
+  const folder = parent && (showParent || !isRoot) ? `${parent.name} · ` : "";
 
   return (
     <>
@@ -66,13 +66,16 @@ export const DocumentLine = ({
           )}
         </div>
       </div>
-      {isAdmin && <DocumentPin documentId={id} highlight={highlight} />}
-      <IconButton
-        icon="DownloadOutline"
-        label={t("companyDrive.common.content.type.document.download", { name })}
-        onClick={() => download(documentLine)}
-      />
-      {isAdmin && <DocumentMenu documentLine={documentLine} />}
+      <div className="flex shrink-0 items-center md:gap-2">
+        {isAdmin && <DocumentPin documentId={id} highlight={highlight} />}
+        <IconButton
+          size="small"
+          icon="DownloadOutline"
+          label={t("companyDrive.common.content.type.document.download", { name })}
+          onClick={() => download(documentLine)}
+        />
+        {isAdmin && <DocumentMenu documentLine={documentLine} />}
+      </div>
     </>
   );
 };

@@ -36,9 +36,9 @@ export const FolderView = ({
       {folder && !isRoot && folderId !== companyDriveId && (
         <FolderBreadcrumb {...{ folder, companyDriveId, basePath }} />
       )}
-      <div className="flex min-h-11 items-center gap-3">
+      <div className="flex min-h-11 flex-wrap items-center gap-3 md:flex-nowrap">
         {folder && !isRoot && <FolderTitle isAdmin={isAdmin} currentFolder={folder} />}
-        <div className="ml-auto flex shrink-0 items-center gap-1 md:gap-3">
+        <div className="flex shrink-0 items-center justify-between gap-3 max-md:-ml-5 max-md:grow md:ml-auto">
           <FolderSortButton sort={pages.sort} onToggle={pages.toggleSort} />
           {isAdmin && folderId && <DriveAddMenu folderId={folderId} />}
         </div>
