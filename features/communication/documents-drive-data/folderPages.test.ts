@@ -3,7 +3,7 @@ import type { FolderViewQuery } from "./DocumentsDriveData.generated";
 import { folderPageSpans, itemPageIndex } from "./folderPages";
 
 test.each([
-  [0, 10, [0, 10], [10, 0]],
+  [0, 10, [0, 10], undefined],
   [0, 25, [0, 10], undefined],
   [2, 25, [20, 10], [5, 0]],
   [3, 25, undefined, [10, 5]],
