@@ -6,6 +6,8 @@ interface DocumentDeleteDialogProps {
   opened: boolean;
   documentId: string;
   onActionCancel: () => void;
+  /** Somebody else may have deleted it: the list must tell. */
+  onFailure: () => void;
   onDocumentDeleted: () => void;
 }
 
@@ -13,6 +15,7 @@ export const DocumentDeleteDialog = ({
   opened,
   documentId,
   onActionCancel,
+  onFailure,
   onDocumentDeleted,
 }: DocumentDeleteDialogProps) => {
   const { t } = useTranslation("translation", {
@@ -21,7 +24,12 @@ export const DocumentDeleteDialog = ({
   const [deleteDocument] = useCompanyDocumentDeleteMutation();
 
   const confirm = async () => {
-    await deleteDocument({ variables: { companyDocumentId: documentId } });
+    await deleteDocument({ variables: { companyDocumentId: documentId } }).catch(
+      (error: unknown) => {
+        onFailure();
+        throw error;
+      },
+    );
     onDocumentDeleted();
   };
   return (

@@ -31,5 +31,10 @@ export const DocumentUpdateDialog = ({
   const document = data?.companyDocument;
   if (document) return <DocumentUpdateForm documentInfo={document} onSubmit={update} />;
   if (loading) return <Loader className="mx-auto" />;
-  return <QueryError size="small" onRetry={() => refetch()} />;
+  const retry = () => {
+    // It may be gone: the list behind must tell so too.
+    refreshDrive();
+    return refetch();
+  };
+  return <QueryError size="small" onRetry={retry} />;
 };

@@ -32,6 +32,8 @@ const DriveActionPanels = ({ opened, folderId: shownFolderId }: DriveActionPanel
     });
   };
 
+  const dialog = { opened, onActionCancel: close, onFailure: refreshDrive };
+
   switch (actionModalOpen) {
     case "FOLDER_UPDATE":
       return (
@@ -44,13 +46,7 @@ const DriveActionPanels = ({ opened, folderId: shownFolderId }: DriveActionPanel
         </Dialog>
       );
     case "FOLDER_DELETE":
-      return (
-        <FolderDeleteDialog
-          {...{ opened, folderId }}
-          onActionCancel={close}
-          onFolderDeleted={leaveDeleted}
-        />
-      );
+      return <FolderDeleteDialog {...dialog} folderId={folderId} onFolderDeleted={leaveDeleted} />;
     case "FOLDER_DOWNLOAD":
       return <FolderDownloadDialog {...{ opened, folderId }} onActionEnd={close} />;
     case "DOCUMENT_UPDATE":
@@ -68,9 +64,8 @@ const DriveActionPanels = ({ opened, folderId: shownFolderId }: DriveActionPanel
     case "DOCUMENT_DELETE":
       return (
         <DocumentDeleteDialog
-          opened={opened}
+          {...dialog}
           documentId={documentActionId ?? ""}
-          onActionCancel={close}
           onDocumentDeleted={refreshDrive}
         />
       );

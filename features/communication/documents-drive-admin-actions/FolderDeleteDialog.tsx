@@ -6,6 +6,8 @@ interface FolderDeleteDialogProps {
   opened: boolean;
   folderId: string;
   onActionCancel: () => void;
+  /** Somebody else may have deleted it: the list must tell. */
+  onFailure: () => void;
   onFolderDeleted: (parentId: string) => void;
 }
 
@@ -13,6 +15,7 @@ export const FolderDeleteDialog = ({
   opened,
   folderId,
   onActionCancel,
+  onFailure,
   onFolderDeleted,
 }: FolderDeleteDialogProps) => {
   const { t } = useTranslation("translation", {
@@ -21,7 +24,12 @@ export const FolderDeleteDialog = ({
   const [deleteFolder] = useCompanyFolderDeleteMutation();
 
   const confirm = async () => {
-    const { data } = await deleteFolder({ variables: { companyFolderId: folderId } });
+    const { data } = await deleteFolder({ variables: { companyFolderId: folderId } }).catch(
+      (error: unknown) => {
+        onFailure();
+        throw error;
+      },
+    );
     const parent = data?.companyFolderDelete?.companyFolder.parent;
     if (!parent) throw new Error("The folder was not deleted");
     onFolderDeleted(parent.id);

@@ -29,5 +29,10 @@ export const FolderUpdateDialog = ({ folderId, onFolderUpdated }: FolderUpdateDi
   if (folder)
     return <FolderNameForm texts="folderUpdate" folderName={folder.name} onSubmit={rename} />;
   if (loading) return <Loader className="mx-auto" />;
-  return <QueryError size="small" onRetry={() => refetch()} />;
+  const retry = () => {
+    // It may be gone: the list behind must tell so too.
+    refreshDrive();
+    return refetch();
+  };
+  return <QueryError size="small" onRetry={retry} />;
 };

@@ -7,8 +7,9 @@ import {
 } from "./DocumentsDriveData.generated";
 import { defaultPageSize, folderPageSpans, itemPageIndex, placeholderCount } from "./folderPages";
 
-// Others change the drive too: what is shown is always asked for.
-const fresh = { fetchPolicy: "network-only", notifyOnNetworkStatusChange: true } as const;
+// Others change the drive too: what is shown is always asked for. Two halves of a page that were kept
+// in the cache would each take the other's arrival for a change, and ask again.
+const fresh = { fetchPolicy: "no-cache", notifyOnNetworkStatusChange: true } as const;
 
 /** A folder's summary, and one page of its subfolders and documents as one list. */
 export const useFolderPages = (folderId: string, itemId?: string) => {
@@ -19,6 +20,7 @@ export const useFolderPages = (folderId: string, itemId?: string) => {
 
   const summary = useFolderViewQuery({
     ...fresh,
+    fetchPolicy: "network-only",
     variables: { companyFolderId: folderId, withIds: itemId !== undefined },
     skip: !folderId,
   });
