@@ -26,6 +26,8 @@ test("a search and its filters live in the address: they survive reload, Back an
       .getByText(/results for "cinema"/)
       .waitFor();
 
+    const unfiltered = await titleOf(page).textContent();
+
     // By keyboard alone: the menu's code arrives with the first press.
     await page.getByRole("button", { name: "Offer types" }).press("Enter");
     await page.getByRole("checkbox", { name: "Gift card" }).waitFor();
@@ -34,6 +36,8 @@ test("a search and its filters live in the address: they survive reload, Back an
     const chip = page.getByRole("button", { name: "Remove the filter: Gift card" });
     await chip.waitFor();
     await page.waitForURL(/q=cinema&type=/);
+    // The count changes with the answer, after the address.
+    await expect.poll(() => titleOf(page).textContent()).not.toBe(unfiltered);
     const title = await titleOf(page).textContent();
 
     await page.reload();
@@ -44,7 +48,7 @@ test("a search and its filters live in the address: they survive reload, Back an
     await page.waitForURL(/\/explore\/[\w-]+\?queryID=/);
     await page.goBack();
     await chip.waitFor();
-    expect(await titleOf(page).textContent()).toBe(title);
+    await expect.poll(() => titleOf(page).textContent()).toBe(title);
 
     await page.goBack();
     await titleOf(page).getByText("All the perks").waitFor();

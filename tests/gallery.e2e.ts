@@ -27,7 +27,7 @@ test.concurrent.each(colors.map((color, index) => [color, index] as const))(
         await page.setViewportSize({ width: 390, height: 844 });
         await page.goto(`${sectionUrl(section)}&color=${encodeURIComponent(color)}`);
         await page.getByRole("heading", { name: section, level: 2, exact: true }).waitFor();
-        const account = page.getByRole("button", { name: "Sign in as the demo employee" });
+        const account = page.getByRole("button", { name: "Sign in as the demo" });
         if (await account.isVisible()) await account.click();
         await page.waitForLoadState("networkidle");
         for (const width of [390, 1440]) {

@@ -1,4 +1,4 @@
-import { followLink } from "../links/followLink";
+import { downloadFile } from "./downloadFile";
 
 interface Download {
   blob: BlobPart;
@@ -8,10 +8,6 @@ interface Download {
   extension: string;
 }
 
-/** Saves content that the application holds as a file of that name. */
-export const downloadBlob = ({ blob, fileName, extension }: Download): void => {
-  const href = URL.createObjectURL(new Blob([blob]));
-  followLink({ href, download: `${fileName}.${extension}` });
-  // The browser still reads the address after the click.
-  setTimeout(() => URL.revokeObjectURL(href), 60_000);
-};
+/** Saves content of any kind as a file. */
+export const downloadBlob = ({ blob, fileName, extension }: Download): void =>
+  downloadFile(new Blob([blob]), { name: `${fileName}.${extension}` });

@@ -1,4 +1,5 @@
 import type { HighlightCreateInput, HighlightTargetType } from "../../core/graphql/types.generated";
+import { mayRead } from "../access/mayRead";
 import { reaches } from "../access/reach";
 import type { Entity } from "../collection";
 import type { Context } from "../context";
@@ -22,6 +23,11 @@ const ofCompany = (record: (Entity & { companyId: string }) | undefined): Found 
 const targets: Partial<Record<HighlightTargetType, (db: Database, id: string) => Found>> = {
   COMPANY_DOCUMENT: (db, id) => ofCompany(db.companyDocuments.get(id)),
   COMPANY_FOLDER: (db, id) => ofCompany(db.companyFolders.get(id)),
+  ARTICLE: (db, id) => ofCompany(db.articles.get(id)),
+  GATHERING: (db, id) => {
+    const record = db.gatherings.get(id);
+    return { record, companyId: record?.hostId };
+  },
 };
 
 const targetOf = ({ db }: Context, { targetType, targetId }: HighlightCreateInput) => {
@@ -44,7 +50,10 @@ export const highlightResolvers: Resolvers = {
       listOf(
         context.db.highlights
           .where(({ companyId }) => companyId === context.company?.id)
-          .filter((highlight) => targetOf(context, highlight).record)
+          .filter((highlight) => {
+            const { record } = targetOf(context, highlight);
+            return record && mayRead(context, record);
+          })
           .toSorted((a, b) => a.position - b.position),
         args,
         { company: ({ companyId }) => context.db.companies.get(companyId) },

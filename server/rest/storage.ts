@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
-import { isSelfOrAdmin, reaches } from "../access/reach";
+import { isSelfOrAdmin, isShown } from "../access/reach";
 import type { Backend } from "../backend";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
@@ -21,12 +21,12 @@ const shared = new Set(
   PUBLICATION_COVER SUBVENTION_SCHEMA_ICON USER_AVATAR`.split(/\s+/),
 );
 
-export const mayRead = (context: Context, file: FileRecord): boolean => {
+export const mayReadFile = (context: Context, file: FileRecord): boolean => {
   if (file.type === "COMPANY_LOGO") return true;
   if (!context.viewer) return false;
   if (file.userId === context.viewer.id) return true;
   if (!shared.has(file.type)) return isSelfOrAdmin(context, file);
-  return !context.isSuspended && (file.companyId === null || reaches(context, file.companyId));
+  return !context.isSuspended && (file.companyId === null || isShown(context, file.companyId));
 };
 
 /** Pictures that the whole company sees may stay a while in the browser; nothing else outlives a sign-out. */
@@ -73,7 +73,8 @@ export const storage = (backend: Backend) =>
     .get("/:id/:name", (c) => {
       const file = backend.db.files.get(c.req.param("id"));
       const bytes = file && backend.uploads.read(file.id);
-      if (!bytes || !mayRead(contextOf(backend, c), file)) return refuse(c, 404, "file/not-found");
+      if (!bytes || !mayReadFile(contextOf(backend, c), file))
+        return refuse(c, 404, "file/not-found");
       const isInline = mayShowInline(file.mimetype) && c.req.query("download") === undefined;
       return c.body(bytes, 200, {
         "Content-Type": file.mimetype,

@@ -12,6 +12,7 @@ const looks = {
     plain: "bg-neutral-darkest text-white",
     ghost: "border-neutral-light text-neutral-darkest",
   },
+  info: { plain: "bg-info text-white", ghost: "bg-info/10 text-info" },
   success: { plain: "bg-success text-white", ghost: "bg-success-lighter text-success" },
   warning: { plain: "bg-yellow text-neutral-darkest", ghost: "bg-warning-lighter text-warning" },
   danger: { plain: "bg-error text-white", ghost: "bg-error-lighter text-error" },

@@ -16,8 +16,11 @@ interface ToggleGroupProps {
   onChange?: (value: string) => void;
   size?: "small" | "medium";
   clearable?: boolean;
+  /** Fills the width with cells of the same size, whose texts may take two lines. */
+  fluid?: boolean;
   disabled?: boolean;
   className?: string;
+  id?: string;
   "aria-label"?: string;
 }
 
@@ -29,6 +32,7 @@ export const ToggleGroup = ({
   onChange,
   size = "small",
   clearable = false,
+  fluid = false,
   disabled = false,
   className,
   ...props
@@ -52,7 +56,10 @@ export const ToggleGroup = ({
       onValueChange={choose}
       disabled={disabled}
       className={cn(
-        "inline-flex max-w-full gap-1 overflow-x-auto rounded-full bg-neutral-lighter p-1",
+        "max-w-full gap-1 bg-neutral-lighter p-1",
+        fluid
+          ? "grid w-full auto-cols-fr grid-flow-col rounded-xl"
+          : "inline-flex overflow-x-auto rounded-full",
         className,
       )}
       {...props}
@@ -63,10 +70,14 @@ export const ToggleGroup = ({
           value={option.value}
           disabled={option.disabled}
           className={cn(
-            "shrink-0 rounded-full text-body font-semibold whitespace-nowrap text-neutral-dark transition",
+            "font-semibold text-neutral-dark transition",
+            fluid
+              ? "min-w-0 rounded-lg text-caption leading-tight sm:text-body"
+              : "shrink-0 rounded-full text-body whitespace-nowrap",
             "hover:text-neutral-darkest data-disabled:opacity-45 data-pressed:bg-white data-pressed:text-neutral-darkest data-pressed:shadow-sm",
             "focus-visible:-outline-offset-2",
             sizes[size],
+            fluid && "px-1.5 py-1",
           )}
         >
           {option.label}

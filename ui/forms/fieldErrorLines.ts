@@ -1,3 +1,4 @@
+import i18next from "i18next";
 import { get, type FieldError, type FieldErrors } from "react-hook-form";
 
 export interface ErrorLine {
@@ -9,6 +10,9 @@ export interface ErrorLine {
 export const fieldErrorLines = (errors: FieldErrors, name: string): ErrorLine[] => {
   const error: FieldError | undefined = get(errors, name);
   if (!error) return [];
+  // Members of the value are wrong, and the control marks them itself.
+  if (typeof error.type !== "string")
+    return [{ key: `${name}.members`, message: i18next.t("forms:errors.invalid") }];
   if (!error.types) return [{ key: `${name}.${error.type}`, message: error.message }];
   return Object.entries(error.types).flatMap(([rule, messages]) =>
     Array.isArray(messages)

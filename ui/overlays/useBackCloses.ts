@@ -17,10 +17,13 @@ export const useBackCloses = (opened: boolean, close: () => void) => {
     if (!opened || !history) return undefined;
     const self = {};
     open = [...open, self];
+    const { pathname } = history.location;
     const unblock = history.block({
       enableBeforeUnload: false,
-      blockerFn: ({ action }) => {
-        const isMine = action === "BACK" && open.at(-1) === self;
+      blockerFn: ({ action, currentLocation }) => {
+        // Another page may be on its way already: Back then means not to go there.
+        const isMine =
+          action === "BACK" && currentLocation.pathname === pathname && open.at(-1) === self;
         if (isMine) handleBack();
         return isMine;
       },

@@ -52,7 +52,7 @@ export const Pagination = ({
   return (
     <nav
       aria-label={t("pagination.label")}
-      className={cn("flex flex-wrap items-center gap-1", className)}
+      className={cn("flex flex-wrap items-center gap-0.5 sm:gap-1", className)}
     >
       <PaginationButton
         aria-label={t("pagination.previous")}

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { Select } from "../../../ui/forms/inputs/select/Select";
+import { LocationSelect } from "../user-position/LocationSelect";
 import type { OffersListPlaceFilterModuleLocationFragment } from "./CampaignPage.generated";
 
 interface OffersListPlaceFilterModuleProps {
@@ -22,13 +22,12 @@ const OffersListPlaceFilterModule = ({
     value: location.value ?? "",
   }));
   return (
-    <Select
-      isSearchable
-      isClearable
+    <LocationSelect
+      withGeolocation={false}
       label={t("title")}
       placeholder={t("placeholder")}
       options={options}
-      value={options.find((option) => option.value === value) ?? null}
+      current={value}
       onChange={(option) => onChange(option?.value || undefined)}
     />
   );

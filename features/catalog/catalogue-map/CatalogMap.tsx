@@ -13,6 +13,7 @@ import { CatalogMapItems } from "./CatalogMapItems";
 import { CatalogMapSearchBounds } from "./CatalogMapSearchBounds";
 import { CatalogMapViewController } from "./CatalogMapViewController";
 import { useUserStadiaMapsApiKeyQuery } from "./CatalogueMap.generated";
+import { closestZoom } from "./clusters";
 import { corners } from "./leafletBounds";
 import "./map.css";
 import { MapAttribution } from "./MapAttribution";
@@ -80,6 +81,7 @@ export const CatalogMap = ({ items, loading, hasNextPage, className }: CatalogMa
         className="catalogue-map"
       >
         <TileLayer
+          maxZoom={closestZoom}
           url={`${links.APP_MAP_TILES_URL}/tiles/osm_bright/{z}/{x}/{y}.png?api_key=${encodeURIComponent(data.stadiaKey)}`}
           eventHandlers={{
             load: () => setIsMapLoaded(true),

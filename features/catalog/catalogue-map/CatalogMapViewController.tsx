@@ -15,7 +15,7 @@ interface CatalogMapViewControllerProps {
   children: ReactNode;
 }
 
-/** Flies to the first view when the address has none, and shows the rest once an area is searched. */
+/** Flies to a first view whenever the address has none, and shows the rest once an area is searched. */
 export const CatalogMapViewController = ({
   map,
   loading,
@@ -27,12 +27,16 @@ export const CatalogMapViewController = ({
   const opening = openingView(search);
   const needsFlight = "center" in opening;
   const [hasArea, setHasArea] = useState(!needsFlight);
-  const hasFlown = useRef(false);
+  const flownTo = useRef<string>(undefined);
 
   useEffect(() => {
-    if (!needsFlight || !isMapLoaded || loading || hasFlown.current) return;
-    hasFlown.current = true;
+    if (!needsFlight) flownTo.current = undefined;
+    if (!needsFlight || !isMapLoaded || loading) return;
     const { center, zoom, duration } = opening;
+    // A region chosen on the way changes the destination; anything else lets the flight go on.
+    const destination = `${center.lat},${center.lng}`;
+    if (flownTo.current === destination) return;
+    flownTo.current = destination;
     flyTo(map, center, zoom, duration);
   }, [map, needsFlight, opening, isMapLoaded, loading]);
 

@@ -4,6 +4,10 @@ import type { CampaignPoint } from "./mapPoints";
 
 const tileSize = 256;
 
+const closestClusterZoom = 18;
+/** As near as the map goes: there every point stands alone. */
+export const closestZoom = closestClusterZoom + 1;
+
 const radii = [
   [7, 100],
   [10, 80],
@@ -23,7 +27,7 @@ export const createClusterIndex = (points: CampaignPoint[], zoom: number): Clust
     // The radius is in pixels of tiles of this size.
     extent: tileSize,
     minZoom: 0,
-    maxZoom: 18,
+    maxZoom: closestClusterZoom,
     nodeSize: 256,
   }).load(points);
 

@@ -30,9 +30,9 @@ export const useFloatingMapButtonVisibility = ({
   isMapVisible,
   pending,
 }: FloatingMapButtonPlace): boolean => {
-  const isDesktop = useMediaWidth("desktop");
+  const isWide = useMediaWidth("tablet");
   const isWatching = !isMapVisible && !pending;
   const isEndInView = useInView(targetRef, isWatching) ?? false;
   const isTopInView = useInView(listRef, isWatching) ?? true;
-  return isMapVisible || (!isEndInView && !(isDesktop && isTopInView));
+  return isMapVisible || (!isEndInView && !(isWide && isTopInView));
 };

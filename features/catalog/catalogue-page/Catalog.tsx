@@ -13,6 +13,7 @@ import { useCatalogResults } from "../catalogue-search-query/useCatalogResults";
 import { CatalogSearchBarMobile } from "../header-search/CatalogSearchBarMobile";
 import { CatalogFilterDrawerButton, CatalogFilterRow } from "./CatalogFilterControls";
 import { CatalogHeader } from "./CatalogHeader";
+import { CatalogMapSwitch } from "./CatalogMapSwitch";
 import { CatalogResultsView } from "./CatalogResultsView";
 
 /** Every offer, narrowed down by what the address holds. */
@@ -50,13 +51,14 @@ export const Catalog = () => {
           )}
         />
         <div className="mx-auto flex w-full max-w-7xl flex-col gap-4 px-4 py-4 md:gap-6 md:px-8 md:py-8">
-          <div className="hidden md:block">
+          <div className="hidden items-center gap-4 md:flex">
             <CatalogTitle
               params={found}
               totalCount={results.nbHits}
               loading={isSlow || (results.isPending && !results.items.length)}
               showMap={showMap}
             />
+            <CatalogMapSwitch className="max-lg:hidden xl:hidden" />
           </div>
           {isWide ? (
             <CatalogFilterRow search={search} filters={filters} />
@@ -68,6 +70,7 @@ export const Catalog = () => {
                 className="min-w-0 flex-1 md:hidden"
               />
               <CatalogFilterDrawerButton search={search} filters={filters} />
+              <CatalogMapSwitch className="max-md:hidden" />
             </div>
           )}
           <CatalogResultsView results={results} q={search.q} showMap={showMap} />

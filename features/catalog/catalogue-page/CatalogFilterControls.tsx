@@ -1,7 +1,5 @@
 import { Suspense } from "react";
-import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Button } from "../../../ui/controls/Button";
 import { ButtonClearRefinements } from "../catalogue-filters/ButtonClearRefinements";
 import {
   DrawerCategoriesFilter,
@@ -22,8 +20,8 @@ import {
 } from "../catalogue-filters/SubventionsFilter";
 import { useCatalogFilterActions } from "../catalogue-filters/useCatalogFilterActions";
 import type { CatalogFilters } from "../catalogue-filters/useCatalogFilters";
-import { useCatalogMapToggle } from "../catalogue-map/useCatalogMapToggle";
 import { AnimatedCollapse } from "./AnimatedCollapse";
+import { CatalogMapSwitch } from "./CatalogMapSwitch";
 import type { CatalogSearch } from "./catalogSearchSchema";
 import { useFilterChips } from "./useFilterChips";
 
@@ -62,9 +60,7 @@ const useFilterProps = ({ search, filters }: CatalogFilterControlsProps) => {
 
 /** On wide screens: a row of menus, with the active filters under it. */
 export const CatalogFilterRow = (props: CatalogFilterControlsProps) => {
-  const { t } = useTranslation("catalog");
   const { chips, categories, subventions, offerTypes, geo } = useFilterProps(props);
-  const { isMapVisible, toggleMapView } = useCatalogMapToggle();
   return (
     <div>
       <div className="flex items-center gap-3">
@@ -73,15 +69,7 @@ export const CatalogFilterRow = (props: CatalogFilterControlsProps) => {
         <DropdownOfferTypesFilter {...offerTypes} />
         <PopoverGeoFilter {...geo} />
         <ButtonClearRefinements variant="icon" />
-        <Button
-          variant="stroke"
-          color="neutral"
-          iconLeft={isMapVisible ? "ListOutline" : "MapOutline"}
-          onClick={toggleMapView}
-          className="ml-auto max-xl:hidden"
-        >
-          {t(`components.Catalog.${isMapVisible ? "showList" : "showMap"}`)}
-        </Button>
+        <CatalogMapSwitch className="max-xl:hidden" />
       </div>
       <AnimatedCollapse isVisible={chips.chips.length > 0}>
         <div className="pt-4">

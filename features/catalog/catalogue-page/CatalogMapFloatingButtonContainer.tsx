@@ -25,7 +25,7 @@ export const CatalogMapFloatingButtonContainer = (
       className={cn(
         "pointer-events-none flex justify-center transition-opacity duration-300",
         isMapVisible
-          ? "absolute top-18 right-4 z-1 md:inset-x-0 md:top-auto md:bottom-8 xl:hidden"
+          ? "absolute top-18 right-4 z-1 md:hidden"
           : "fixed inset-x-0 bottom-[calc(4.5rem+env(safe-area-inset-bottom))] z-20 md:bottom-6 md:left-64",
         !isVisible && "opacity-0",
       )}

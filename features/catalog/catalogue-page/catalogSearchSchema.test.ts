@@ -6,12 +6,15 @@ const rejected = { show_map: false };
 
 test.each([
   ["a text, trimmed", { q: " ciné " }, { q: "ciné" }],
+  ["a text that reads as a number", { q: 1789 }, { q: "1789" }],
+  ["a text that reads as a yes", { q: true }, { q: "true" }],
   ["a wrong list, alone", { q: "a", cat: ["x"], type: ["url"] }, { q: "a", type: ["url"] }],
   ["categories", { cat: [category] }, { cat: [category] }],
   ["foreign keys", { q: "a", queryID: "1" }, { q: "a" }],
   ["a point", { lat: 1, lng: 2, radius: "far" }, { lat: 1, lng: 2 }],
   ["an area", { lat: 1, lng: 2, bounds: "1,2,3,4" }, { lat: 1, lng: 2, bounds: "1,2,3,4" }],
   ["a region", { province: "84" }, { province: "84" }],
+  ["a region that reads as a number", { province: 11 }, { province: "11" }],
   ["an unknown region", { q: "a", province: "99" }, rejected],
   ["half a point", { q: "a", lat: 1 }, rejected],
   ["a radius and an area", { lat: 1, lng: 2, radius: 5, bounds: "1,2,3,4" }, rejected],

@@ -1,4 +1,5 @@
 import * as z from "zod/mini";
+import { searchText } from "../../../core/links/searchText";
 import { regionCodes } from "../catalogue-filters/frenchRegions";
 
 const text = z.string();
@@ -8,7 +9,7 @@ const lenient = <Schema extends z.ZodMiniType>(schema: Schema) =>
   z.catch(z.optional(schema), undefined);
 
 const choices = {
-  q: z.optional(text.check(z.trim())),
+  q: z.optional(z.pipe(searchText, text.check(z.trim()))),
   sort: lenient(z.enum(["relevance", "newest"])),
   cat: lenient(z.array(z.uuid())),
   sub: lenient(z.array(z.uuid())),
@@ -18,7 +19,7 @@ const choices = {
 };
 
 const point = { lat: z.number(), lng: z.number() };
-const region = text.check(z.refine((code) => regionCodes.includes(code)));
+const region = z.pipe(searchText, text.check(z.refine((code) => regionCodes.includes(code))));
 
 /** What is searched where, as the address of the catalogue holds it. */
 export const catalogSearchSchema = z.union([
@@ -29,7 +30,7 @@ export const catalogSearchSchema = z.union([
     bounds: absent,
     province: absent,
   }),
-  z.object({ ...choices, ...point, radius: absent, bounds: text, province: lenient(text) }),
+  z.object({ ...choices, ...point, radius: absent, bounds: text, province: lenient(searchText) }),
   z.object({
     ...choices,
     lat: z.optional(z.number()),

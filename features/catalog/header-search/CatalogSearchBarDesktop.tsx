@@ -1,4 +1,4 @@
-import { useNavigate, useSearch } from "@tanstack/react-router";
+import { useRouter } from "@tanstack/react-router";
 import { useEffect, useEffectEvent, useId, useRef, useState } from "react";
 import { cn } from "../../../ui/cn";
 import { useClickOutside } from "../../../ui/lists/useClickOutside";
@@ -27,8 +27,7 @@ export const CatalogSearchBarDesktop = ({
   const [isOpen, setIsOpen] = useState(false);
   const [highlightedId, setHighlightedId] = useState<string>();
   const { text, searched, setText, clear } = useSearchText(q);
-  const navigate = useNavigate();
-  const hasSearch = useSearch({ strict: false, select: (search) => Boolean(search.q) });
+  const router = useRouter();
   const searchCatalog = useCatalogSearch();
   const trackSearch = useTrackSearch();
   const isPanelShown = isOpen && isSearchable(searched);
@@ -56,7 +55,10 @@ export const CatalogSearchBarDesktop = ({
   const handleClear = () => {
     clear();
     input.current?.focus();
-    if (hasSearch) void navigate({ to: ".", search: (search) => ({ ...search, q: undefined }) });
+    // The page of a search just sent may still be on its way: it counts, not the one shown.
+    const { q: asked } = router.latestLocation.search as { q?: unknown };
+    if (asked !== undefined)
+      void router.navigate({ to: ".", search: (search) => ({ ...search, q: undefined }) });
   };
   const handleSubmit = () => {
     const wanted = text.trim();

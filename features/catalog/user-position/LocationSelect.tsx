@@ -16,6 +16,7 @@ interface LocationSelectProps {
   /** In km, when the search is around the person. */
   currentRadius?: number | undefined;
   options: readonly SelectOption[];
+  label?: string;
   placeholder?: string;
   withGeolocation?: boolean;
   /** Hears nothing when the choice is taken back. */
@@ -23,7 +24,6 @@ interface LocationSelectProps {
   /** The position itself travels with every request. */
   onGeolocate?: (radius: number) => void;
   onReset?: () => void;
-  "aria-label"?: string;
 }
 
 /** A place of a list or, where that is offered, the surroundings of the person. */
@@ -31,12 +31,12 @@ export const LocationSelect = ({
   current,
   currentRadius,
   options,
+  label,
   placeholder,
   withGeolocation = true,
   onChange,
   onGeolocate,
   onReset,
-  "aria-label": label = placeholder,
 }: LocationSelectProps) => {
   const { t } = useTranslation("common");
   const texts = "filters.location";
@@ -90,8 +90,6 @@ export const LocationSelect = ({
   return (
     <div className="flex flex-col gap-3">
       <SearchSelect
-        // Another selection drops the typed text.
-        key={selection?.value}
         before={<KitIcon name="GeolocOutline" size={20} />}
         options={[
           ...(withGeolocation && !typed ? [aroundOption] : []),
@@ -101,6 +99,7 @@ export const LocationSelect = ({
         isClearable
         maxMenuHeight={250}
         onInputChange={setTyped}
+        onMenuClose={() => setTyped("")}
         onChange={(option) => {
           setTyped("");
           if (!option) reset();
@@ -111,7 +110,7 @@ export const LocationSelect = ({
           }
         }}
         {...(placeholder && { placeholder })}
-        {...(label && { "aria-label": label })}
+        {...(label ? { label } : placeholder && { "aria-label": placeholder })}
       />
       {isAround && (
         <RadiusSlider

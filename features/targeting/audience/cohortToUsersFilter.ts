@@ -41,7 +41,7 @@ const writeCustomField = (criterion: CustomFieldCriterion): CustomFieldFilter[] 
   return isBounded ? [{ key, ...boundsOf(value) }] : [];
 };
 
-const writeCriteria = ({ filters, companyId, additionalFilters }: CohortUserValue) => {
+const cohortFiltersToUsersFilter = ({ filters, companyId, additionalFilters }: CohortUserValue) => {
   const { contract, jobTitle, role, worksite, subsidiary, seniority } = filters ?? {};
   const within = additionalFilters?.status;
   const status = filters?.status ?? within?.in ?? (within?.is ? [within.is] : undefined);
@@ -72,7 +72,7 @@ const writeUsers = ({ userIds, isExclusionMode }: CohortUserValue) => {
 
 /** The filter with which the API finds the people of an audience. */
 export const cohortToUsersFilter = (cohort?: CohortUserValue | null): UsersArgsFilter => {
-  if (cohort?.mode === "FILTER") return writeCriteria(cohort);
+  if (cohort?.mode === "FILTER") return cohortFiltersToUsersFilter(cohort);
   const { additionalFilters, companyId } = cohort ?? {};
   return {
     ...(cohort?.mode === "SELECT" && { id: writeUsers(cohort) }),

@@ -99,7 +99,7 @@ export const NumberInput = ({
         {...props}
         ref={mergeRefs(input, ref)}
         type="number"
-        step={isFloat ? "any" : undefined}
+        step={props.step ?? (isFloat ? "any" : undefined)}
         aria-invalid={error || undefined}
         className={noControls ? "input-number-no-controls" : undefined}
         onChange={onChange || onValueChange ? change : undefined}

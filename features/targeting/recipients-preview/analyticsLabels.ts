@@ -1,0 +1,20 @@
+const labelsOf = (labels: Partial<Record<string, string>>) => (value: string) =>
+  Object.hasOwn(labels, value) ? (labels[value] ?? value) : value;
+
+/** How analytics name the mode of an audience. */
+export const cohortTypeLabel = labelsOf({ ALL: "all", FILTER: "criteria", SELECT: "manual" });
+
+/** How analytics name a kind of user import, in the application's words or the API's. */
+export const importActionKey = labelsOf({
+  automation: "automated_update",
+  add: "add",
+  USERS_ADD: "add",
+  deactivate: "deactivate",
+  USERS_DEACTIVATE: "deactivate",
+  "emails-edit": "email_edit",
+  USERS_EMAILS_EDIT: "email_edit",
+  update: "update",
+  USERS_UPDATE: "update",
+  upsert: "global_update",
+  USERS_UPSERT: "global_update",
+});

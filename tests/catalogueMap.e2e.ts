@@ -1,0 +1,63 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { control, visit } from "./browser";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(() => control({ reset: true }));
+
+const clustersOf = (page: Page) => page.locator(".map-cluster");
+
+const onMap = async (journey: (page: Page) => Promise<void>, width = 1440) =>
+  visit(
+    "/catalog",
+    async (page) => {
+      await page.getByRole("button", { name: "Show map" }).first().click();
+      await clustersOf(page).first().waitFor();
+      await journey(page);
+    },
+    {
+      ...(await signedInAs("employee")),
+      viewport: { width, height: 900 },
+    },
+  );
+
+test("a region, then a reset: the map goes where each says, and finds what is there", () =>
+  onMap(async (page) => {
+    await page.getByRole("button", { name: "Location" }).click();
+    await page.getByRole("combobox", { name: "Reference regions" }).click();
+    await page.getByRole("option", { name: "Occitanie" }).click();
+    await page.waitForURL(/province=%2276%22&bounds=43/);
+    await page.keyboard.press("Escape");
+    await page.getByRole("link", { name: /^Reset/ }).click();
+    await page.waitForURL(/bounds=48/);
+    await expect.poll(() => clustersOf(page).count()).toBeGreaterThan(0);
+  }));
+
+test("every cluster opens; Back while a campaign is on its way returns to the map", () =>
+  onMap(async (page) => {
+    // Each press opens one, until all points on the screen stand alone.
+    await expect
+      .poll(
+        async () => {
+          const left = await clustersOf(page).count();
+          if (left) await clustersOf(page).last().press("Enter");
+          return left;
+        },
+        { interval: 700 },
+      )
+      .toBe(0);
+    await page.locator("img.leaflet-marker-icon").first().press("Enter");
+    const link = page.getByRole("link", { name: "View offers" });
+    await link.waitFor();
+
+    await page.route("**/assets/*.js", () => {});
+    await link.click();
+    await page.waitForURL(/\/explore\//);
+    await page.evaluate(() => history.back());
+    await page.waitForURL(/\/catalog\?/);
+    await link.waitFor();
+    await page.evaluate(() => history.back());
+    await link.waitFor({ state: "detached" });
+    await page.waitForURL(/\/catalog\?/);
+    await clustersOf(page).or(page.locator("img.leaflet-marker-icon")).first().waitFor();
+  }, 390));
