@@ -1,9 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
-import { useState } from "react";
+import { lazy, Suspense, useState } from "react";
 import { Text } from "../../../ui/text/Text";
-import { ArticleItemActions } from "../admin-articles-list/ArticleItemActions";
-import { ModalArchiveArticle } from "../admin-articles-list/ModalArchiveArticle";
-import { ModalDeleteArticle } from "../admin-articles-list/ModalDeleteArticle";
 import type { ArticleTitleFragment } from "./ArticleDetailPage.generated";
 import { ArticleHeaderLike } from "./ArticleHeaderLike";
 import type { OnToggleLike } from "./useArticleLike";
@@ -17,34 +13,8 @@ interface ArticleTitleProps {
 
 const headerHeight = 104;
 
-const AdminActions = ({ article }: { article: ArticleTitleFragment }) => {
-  const navigate = useNavigate();
-  const [question, setQuestion] = useState<"archive" | "delete">();
-  const close = () => setQuestion(undefined);
-  return (
-    <>
-      <ArticleItemActions
-        article={article}
-        highlightable
-        onEdit={({ id }) =>
-          void navigate({
-            to: "/admin/relation/articles/edit/$articleId",
-            params: { articleId: id },
-          })
-        }
-        onArchive={() => setQuestion("archive")}
-        onDelete={() => setQuestion("delete")}
-      />
-      <ModalArchiveArticle article={article} open={question === "archive"} onClose={close} />
-      <ModalDeleteArticle
-        articleId={article.id}
-        open={question === "delete"}
-        onClose={close}
-        onDeleted={() => void navigate({ to: "/home/articles" })}
-      />
-    </>
-  );
-};
+// Readers don't wait for what only administrators use.
+const ArticleAdminActions = lazy(() => import("./ArticleAdminActions"));
 
 export const ArticleTitle = ({ article, onToggleLike, isAdminMode }: ArticleTitleProps) => {
   const [row, setRow] = useState<HTMLElement | null>(null);
@@ -60,7 +30,9 @@ export const ArticleTitle = ({ article, onToggleLike, isAdminMode }: ArticleTitl
         {article.title}
       </Text>
       {isAdminMode ? (
-        <AdminActions article={article} />
+        <Suspense>
+          <ArticleAdminActions article={article} />
+        </Suspense>
       ) : (
         <ArticleHeaderLike
           isLiked={article.isLikedByViewer}
