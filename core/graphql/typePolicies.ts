@@ -23,7 +23,10 @@ export const typePolicies: TypePolicies = {
   },
   CompanyAdmin: { fields: { gatheringPagination: byPage } },
   Gathering: { fields: { sessions: replaceListPolicy(), sessionsInfo: mergeObjects } },
-  GatheringSession: { fields: { prices: replaceListPolicy() } },
+  GatheringSession: {
+    fields: { prices: replaceListPolicy(), viewerRegistrations: replaceListPolicy() },
+  },
+  GatheringSessionRegistration: { fields: { tickets: replaceListPolicy() } },
   Campaign: { fields: { offersPagination: bySkip } },
   CampaignSelection: { fields: { campaignPagination: byPage } },
   Brand: { fields: { offersPagination: bySkip } },
@@ -36,6 +39,8 @@ export const typePolicies: TypePolicies = {
       gatheringPagination: byPage,
       gatheringSessionPagination: byPage,
       orderPagination: bySkip,
+      // Read by several screens, which each want something else of it.
+      beneficiariesPagination: mergeObjects,
     },
   },
   UserPreferences: { fields: { properties: mergeObjects } },

@@ -22,6 +22,10 @@ const ofCompany = (record: (Entity & { companyId: string }) | undefined): Found 
 /** Where each kind of target is kept. A domain whose records can be pinned adds its own. */
 const targets: Partial<Record<HighlightTargetType, (db: Database, id: string) => Found>> = {
   ARTICLE: (db, id) => ofCompany(db.articles.get(id)),
+  GATHERING: (db, id) => {
+    const record = db.gatherings.get(id);
+    return { record, companyId: record?.hostId };
+  },
 };
 
 const targetOf = ({ db }: Context, { targetType, targetId }: HighlightCreateInput) => {
