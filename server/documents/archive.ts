@@ -1,8 +1,8 @@
 import { zipSync, type Zippable } from "fflate";
 import type { Database } from "../database";
 import type { Uploads } from "../files/uploads";
+import { groupBy } from "../query/groupBy";
 import type { CompanyDocumentRecord, CompanyFolderRecord } from "./records";
-import { byFolder } from "./tree";
 
 /** A name that every system can unpack, and that stays in its folder. */
 const entryName = (name: string): string =>
@@ -36,8 +36,8 @@ export const archiveOf = (
   uploads: Uploads,
   root: CompanyFolderRecord,
 ): Uint8Array<ArrayBuffer> => {
-  const folders = byFolder(db.companyFolders.all(), ({ parentId }) => parentId);
-  const documents = byFolder(db.companyDocuments.all(), ({ folderId }) => folderId);
+  const folders = groupBy(db.companyFolders.all(), ({ parentId }) => parentId);
+  const documents = groupBy(db.companyDocuments.all(), ({ folderId }) => folderId);
 
   const contentOf = ({ id }: CompanyFolderRecord): Zippable => {
     const taken = new Set<string>();
