@@ -26,6 +26,8 @@ const targets: Partial<Record<HighlightTargetType, (db: Database, id: string) =>
     const record = db.gatherings.get(id);
     return { record, companyId: record?.hostId };
   },
+  COMPANY_DOCUMENT: (db, id) => ofCompany(db.companyDocuments.get(id)),
+  COMPANY_FOLDER: (db, id) => ofCompany(db.companyFolders.get(id)),
 };
 
 const targetOf = ({ db }: Context, { targetType, targetId }: HighlightCreateInput) => {

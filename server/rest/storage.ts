@@ -21,7 +21,7 @@ const shared = new Set(
   PUBLICATION_COVER SUBVENTION_SCHEMA_ICON USER_AVATAR`.split(/\s+/),
 );
 
-const mayRead = (context: Context, file: FileRecord): boolean => {
+export const mayRead = (context: Context, file: FileRecord): boolean => {
   if (file.type === "COMPANY_LOGO") return true;
   if (!context.viewer) return false;
   if (file.userId === context.viewer.id) return true;
