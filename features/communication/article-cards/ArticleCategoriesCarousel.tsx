@@ -1,7 +1,9 @@
 import { useTranslation } from "react-i18next";
+import { EmptyNote } from "../../../ui/feedback/EmptyNote";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { HorizontalList } from "../../../ui/lists/HorizontalList";
 import { ArticleCategoryCard } from "./ArticleCategoryCard";
+import { FeedImage } from "../../../ui/pictures/pictures";
 import {
   useArticleCategoriesCarouselQuery,
   type ArticleCategoriesCarouselCategoryFragment,
@@ -26,6 +28,8 @@ export const ArticleCategoriesCarousel = ({
   const categories = (data?.articleCategoriesPagination.edges ?? [])
     .map(({ node }) => node)
     .filter(({ articleCount }) => articleCount.totalCount !== 0);
+  if (data && !categories.length)
+    return <EmptyNote picture={FeedImage}>{t("articles.emptyState.message")}</EmptyNote>;
   return (
     <HorizontalList
       aria-label={t("articles.main.categories.header.title")}

@@ -5,8 +5,9 @@ import { CarouselNext, CarouselPrevious } from "../../../ui/carousel/CarouselArr
 import { CarouselContent } from "../../../ui/carousel/CarouselContent";
 import { CarouselItem } from "../../../ui/carousel/CarouselItem";
 import { cn } from "../../../ui/cn";
+import { EmptyNote } from "../../../ui/feedback/EmptyNote";
 import { QueryError } from "../../../ui/feedback/QueryError";
-import { Text } from "../../../ui/text/Text";
+import { FeedImage } from "../../../ui/pictures/pictures";
 import { ArticleCard, type ArticleCardVariant } from "./ArticleCard";
 import { useArticlesCarouselQuery } from "./ArticleCards.generated";
 
@@ -42,7 +43,7 @@ export const ArticlesCarousel = ({
   if (error && !edges.length) return <QueryError size="small" onRetry={() => refetch()} />;
   if (data && !edges.length)
     return currentArticleId ? null : (
-      <Text className="text-neutral-medium">{t("articles.emptyState.message")}</Text>
+      <EmptyNote picture={FeedImage}>{t("articles.emptyState.message")}</EmptyNote>
     );
   return (
     <Carousel
