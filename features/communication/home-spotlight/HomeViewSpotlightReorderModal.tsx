@@ -61,7 +61,7 @@ export const HomeViewSpotlightReorderModal = ({
       descriptionHidden
     >
       <div className="flex flex-col gap-4">
-        <Alert>
+        <Alert variant="ghost">
           <Translation i18nKey={`home:${texts}.description`} />
         </Alert>
         {list()}
