@@ -41,7 +41,10 @@ const write = async (page: Page) => {
   await page.locator("input#attachments").setInputFiles([pdf("Stalls.pdf"), pdf("Way.pdf")]);
   await page.locator("#cover label").nth(1).click();
   await page.getByRole("button", { name: "Manual selection" }).click();
-  await page.getByRole("main").getByPlaceholder(/^Search/).fill("rousseau camille");
+  await page
+    .getByRole("main")
+    .getByPlaceholder(/^Search/)
+    .fill("rousseau camille");
   await page
     .getByRole("row", { name: /ROUSSEAU Camille/i })
     .getByRole("checkbox")

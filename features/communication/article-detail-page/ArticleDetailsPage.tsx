@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Text } from "../../../ui/text/Text";
 import { ArticlesCarousel } from "../article-cards/ArticlesCarousel";
@@ -39,7 +40,13 @@ export const ArticleDetailsPage = ({ articleId }: { articleId: string }) => {
 
   if (!article) {
     if (loading) return <ArticleDetailsSkeleton />;
-    return error ? <QueryError as="h1" onRetry={() => refetch()} /> : null;
+    if (!error) return null;
+    return (
+      <>
+        <MobileAppHeader backToPrev="/home/articles" />
+        <QueryError as="h1" onRetry={() => refetch()} />
+      </>
+    );
   }
   return (
     <>

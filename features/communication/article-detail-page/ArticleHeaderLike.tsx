@@ -28,8 +28,9 @@ export const ArticleHeaderLike = ({ isLiked, isSticky, onToggleLike }: ArticleHe
         </Button>
       </div>
     );
+  // Below 1100 px it would lie on the text.
   return (
-    <div className="pointer-events-none fixed top-26 right-0 left-64 z-20 grid grid-cols-[1fr_minmax(0,720px)_1fr] max-lg:hidden">
+    <div className="pointer-events-none fixed top-26 right-0 left-64 z-20 grid grid-cols-[1fr_minmax(0,720px)_1fr] max-[1099px]:hidden">
       <div className="pointer-events-auto col-start-3 ml-4 justify-self-start">
         <IconButton icon={heart} label={label} color="primary" {...look} />
       </div>

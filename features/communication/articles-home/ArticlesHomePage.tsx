@@ -13,7 +13,8 @@ export const ArticlesHomePage = () => {
         <Text type="heading-2">{t("articles.main.mostRecents.header.title")}</Text>
         <ArticlesCarousel />
       </section>
-      <section className="flex min-w-0 flex-col gap-4">
+      {/* A company that has only begun has no category to head. */}
+      <section className="flex min-w-0 flex-col gap-4 not-has-[li,[role=alert]]:hidden">
         <Text type="heading-2">{t("articles.main.categories.header.title")}</Text>
         <ArticleCategoriesCarousel />
       </section>
