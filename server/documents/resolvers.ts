@@ -4,7 +4,7 @@ import type {
   CompanyFolderCreateInput,
   CompanyFolderUpdateInput,
 } from "../../core/graphql/types.generated";
-import { reaches } from "../access/reach";
+import { isShown } from "../access/reach";
 import type { Context } from "../context";
 import { listOf, type ListArgs } from "../query/list";
 import { pageOf } from "../query/page";
@@ -53,7 +53,7 @@ const documentAndFolder = (context: Context, document: CompanyDocumentRecord) =>
 /** The one event that is told of a folder: who made it. */
 const creationOf = (context: Context, folder: CompanyFolderRecord) => {
   const author = context.db.users.get(folder.authorId);
-  if (!author || !reaches(context, author.companyId)) return [];
+  if (!author?.companyId || !isShown(context, author.companyId)) return [];
   return [
     {
       __typename: "AuditTrail",

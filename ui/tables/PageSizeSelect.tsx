@@ -25,7 +25,7 @@ export const PageSizeSelect = ({ value, max, onChange, className }: PageSizeSele
       options={options}
       value={String(value)}
       onChange={({ target }) => onChange?.(Number(target.value))}
-      className={cn("w-40", className)}
+      className={cn("w-40 flex-none", className)}
     />
   );
 };

@@ -32,15 +32,19 @@ export const DocumentLine = ({
   const { t } = useTranslation("translation");
   const download = useDownloadDocument();
   const { id, name, description, file, parent, updatedAt } = documentLine;
-  const folder = parent && (showParent || !isRoot) ? `${parent.name} · ` : "";
+  const folder = (showParent || !isRoot) && parent?.name;
 
   return (
     <>
       <FileTypeTile fileName={file.originalName} />
       <div className="min-w-0 grow">
-        <Text type="note" className="truncate text-neutral-medium">
-          {folder}
-          {t("common:dates.short", { date: updatedAt })}
+        {/* A long folder name gives way to the date. */}
+        <Text type="note" className="flex text-neutral-medium">
+          {folder && <span className="truncate">{folder}</span>}
+          <span className="shrink-0 whitespace-pre">
+            {folder && " · "}
+            {t("common:dates.short", { date: updatedAt })}
+          </span>
         </Text>
         <div className="flex min-w-0 items-center gap-1.5">
           {/* The button at the end does the same for keyboards. */}
