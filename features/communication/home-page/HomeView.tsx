@@ -1,7 +1,7 @@
 import { useApolloClient, useSuspenseQuery } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
-import { namedOperations } from "../../../core/graphql/namedOperations.generated";
+import type { namedOperations } from "../../../core/graphql/namedOperations.generated";
 import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../../shell/phone/MobileHeaderActions";
 import { UserNotFound } from "../../../ui/feedback/UserNotFound";
@@ -14,12 +14,12 @@ import { HomeViewDocument } from "./HomePage.generated";
 import { HomeViewWelcome } from "./HomeViewWelcome";
 import { RemainingSubventionsButton } from "./RemainingSubventionsButton";
 
-const {
-  HomeView: homeView,
-  HomeViewContacts,
-  HomeViewDrive,
-  ArticlesCarousel,
-} = namedOperations.Query;
+const refreshed: (keyof typeof namedOperations.Query)[] = [
+  "HomeView",
+  "HomeViewContacts",
+  "HomeViewDrive",
+  "ArticlesCarousel",
+];
 
 /** What everybody sees first, every day: the blocks that their company chose. */
 export const HomeView = () => {
@@ -33,10 +33,7 @@ export const HomeView = () => {
 
   const { company } = viewer;
   const customisation = company.featureConfig?.homeCustomisation;
-  const refresh = () =>
-    client.refetchQueries({
-      include: [homeView, HomeViewContacts, HomeViewDrive, ArticlesCarousel],
-    });
+  const refresh = () => client.refetchQueries({ include: refreshed });
 
   return (
     <>
