@@ -6,7 +6,7 @@ import { createRouter, lazyRouteComponent } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
-import { i18nSetup } from "./core/i18n/setup";
+import { addFallbackTexts, i18nSetup } from "./core/i18n/setup";
 import { platform } from "./core/platform/bridge";
 import { whenIdle } from "./core/timing/whenIdle";
 import { firstRoutes } from "./routes/-firstRoutes";
@@ -20,7 +20,7 @@ import { parseSearch, stringifySearch } from "./shell/start/searchParser";
 
 const bringAllRoutes = async () => {
   // Hangs them on the root route, in place of the first ones.
-  await import("./routeTree.gen");
+  await Promise.all([import("./routeTree.gen"), import("./ui/theme/utilities.css")]);
   router.setRoutes(router.buildRouteTree());
 };
 
@@ -49,7 +49,11 @@ const start = async () => {
   void i18nSetup();
   const matchedRoutes = () => router.getMatchedRoutes(window.location.pathname)[0];
   const isSignIn = matchedRoutes().length > 2;
-  const allRoutes = (isSignIn ? whenIdle() : Promise.resolve())
+  const afterFirstScreen = new Promise((resolve) => router.subscribe("onRendered", resolve)).then(
+    whenIdle,
+  );
+  void afterFirstScreen.then(addFallbackTexts);
+  const allRoutes = (isSignIn ? afterFirstScreen : Promise.resolve())
     .then(bringAllRoutes)
     .then(() => isSignIn && prepareHome(router))
     .catch(
