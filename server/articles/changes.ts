@@ -3,6 +3,7 @@ import type { ArticleAddInput, ArticleEditInput } from "../../core/graphql/types
 import { reaches } from "../access/reach";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
+import { isOurFile } from "../files/isOurFile";
 import { highlightOf } from "../highlights/highlights";
 import { changeAudience, keepAudience } from "../targeting/keepAudience";
 import { announce } from "./announce";
@@ -15,11 +16,6 @@ const ownArticle = (context: Context, id: string): ArticleRecord => {
   const article = context.db.articles.get(id);
   if (!article || !context.isAdmin || !reaches(context, article.companyId)) throw articleNotFound();
   return article;
-};
-
-const isOurFile = (context: Context, fileId: string | undefined) => {
-  const file = context.db.files.get(fileId);
-  return file !== undefined && (file.companyId === null || reaches(context, file.companyId));
 };
 
 const checkFiles = (context: Context, ids: string[]) => {
