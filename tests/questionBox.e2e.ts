@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from "vitest";
+import { askingAs } from "./ask";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
 
 const press = { delay: 80 };
+const gone = { state: "detached" } as const;
 const phone = { viewport: { width: 390, height: 844 } };
 
 beforeEach(() => control({ reset: true }));
@@ -18,10 +20,8 @@ test("an employee finds whom to ask, and asks without a name", async () => {
       await expectAccessible(page);
       await page.getByRole("link", { name: "Ask a question" }).click(press);
       const send = page.getByRole("button", { name: "Send", exact: true });
-      const choose = async (name: string) => {
-        await page.getByRole("combobox", { name: "1. Choose a category" }).click(press);
-        await page.getByRole("option", { name }).click(press);
-      };
+      const choose = (label: string) =>
+        page.getByLabel("1. Choose a category").selectOption({ label });
       const anonymity = page.getByRole("switch", { name: "Keep anonymity" });
 
       await send.click(press);
@@ -29,11 +29,26 @@ test("an employee finds whom to ask, and asks without a name", async () => {
       await choose("Conditions de travail");
       await anonymity.press("Space");
       await choose("Activités et sorties");
-      await anonymity.waitFor({ state: "detached" });
+      await anonymity.waitFor(gone);
       await choose("Conditions de travail");
       await expectAccessible(page);
       const question = page.getByLabel("2. Ask a question");
       await question.fill("  Peut-on avoir des écrans réglables ?  ");
+
+      // Its administrator closes the category while the question is being written.
+      const { ask } = await askingAs("admin");
+      const id = await page.getByLabel("1. Choose a category").inputValue();
+      await ask(
+        `mutation ($id: ID!) { questionCategoryUpdate(questionCategoryId: $id,
+          input: { isActive: false }) { questionCategory { id } } }`,
+        { id },
+      );
+      await send.click(press);
+      await page.getByRole("option", { name: "Conditions de travail" }).waitFor(gone);
+      await send.click(press);
+      await page.getByText("Please specify a category").waitFor();
+      await choose("Avantages et subventions");
+
       await control({ fail: { operation: "FaqQuestionCreate", network: true } });
       await send.click(press);
       await page.getByText("An unexpected error occurred").waitFor();
@@ -91,7 +106,7 @@ test("an administrator adds, changes, closes and deletes categories", async () =
       await page.getByText("You are about to delete the question category Cantine.").waitFor();
       await page.getByRole("button", { name: "Confirm" }).click(press);
       await page.getByText("Category deleted").waitFor();
-      await row("Cantine").waitFor({ state: "detached" });
+      await row("Cantine").waitFor(gone);
       await expectAccessible(page);
     },
     await signedInAs("admin"),

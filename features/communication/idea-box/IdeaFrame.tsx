@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { FramePage } from "../../../shell/layout/FramePage";
-import { FormFrame } from "../../../ui/frames/FormFrame";
+import { FormFrame } from "../outside-forms/FormFrame";
 import { TypeformUrls } from "../../../ui/typeformUrls";
 
 /** The form for ideas about the product, in the language of the interface. */

@@ -1,9 +1,10 @@
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
+import { Loader } from "../../../ui/controls/Loader";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
-import { Select } from "../../../ui/forms/inputs/select/Select";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -24,17 +25,23 @@ interface FaqQuestionFormProps {
 export const FaqQuestionForm = ({ categories, loading, onSubmit }: FaqQuestionFormProps) => {
   const { t } = useTranslation();
   const form = useSchemaForm<FaqQuestionValues>({
-    validationSchema: faqQuestionSchema(t),
+    validationSchema: faqQuestionSchema(
+      t,
+      categories.map(({ id }) => id),
+    ),
     defaultValues: { category: "", question: "", anonymous: false },
   });
   const chosen = useWatch({ control: form.control, name: "category" });
 
   return (
     <Form form={form} onValid={onSubmit} className="flex flex-col gap-6">
-      <FormField name="category" label={t("faq.form.category.title")}>
-        <Select
+      <FormField
+        name="category"
+        label={t("faq.form.category.title")}
+        appendToLabel={loading && <Loader size="small" />}
+      >
+        <NativeSelect
           options={categories.map(({ id, name }) => ({ value: id, label: name }))}
-          loading={loading}
           placeholder={t("faq.form.category.select.questionCategories.placeholder")}
         />
       </FormField>

@@ -3,10 +3,12 @@ import * as z from "zod/mini";
 
 const longestQuestion = 500;
 
-export const faqQuestionSchema = (t: TFunction) => {
-  const noCategory = t("faq.form.category.error");
-  return z.object({
-    category: z.string(noCategory).check(z.minLength(1, noCategory)),
+/** A category that was closed meanwhile has to be chosen anew. */
+export const faqQuestionSchema = (t: TFunction, categoryIds: readonly string[]) =>
+  z.object({
+    category: z
+      .string()
+      .check(z.refine((id) => categoryIds.includes(id), t("faq.form.category.error"))),
     question: z
       .string()
       .check(
@@ -19,6 +21,5 @@ export const faqQuestionSchema = (t: TFunction) => {
       ),
     anonymous: z.boolean(),
   });
-};
 
 export type FaqQuestionValues = z.infer<ReturnType<typeof faqQuestionSchema>>;

@@ -33,13 +33,14 @@ export const DeleteQuestionCategoryModal = ({
     const answer = await deleteCategory({
       variables: { questionCategoryId: category.id },
     }).catch(() => undefined);
+    // Also after a failure: somebody else may have deleted it.
+    void refreshList(client, "questionCategoryPagination");
     if (!answer?.data?.questionCategoryDelete) {
       toast.error(t("error"));
       return false;
     }
     track("a_company_question-box_delete", { question_box_id: category.id });
     toast.success(t("deleted"));
-    void refreshList(client, "questionCategoryPagination");
     return true;
   };
 

@@ -1,4 +1,6 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { cn } from "../../../ui/cn";
 import { IconButton } from "../../../ui/controls/IconButton";
@@ -24,6 +26,7 @@ export const QuestionCategoryItem = ({
   onClickDelete,
 }: QuestionCategoryItemProps) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "components.QuestionCategoryItem" });
+  const client = useApolloClient();
   const [update, { loading }] = useQuestionCategoryItemUpdateMutation();
   const { id, name, description, isActive, targetEmail } = questionCategory;
 
@@ -42,7 +45,11 @@ export const QuestionCategoryItem = ({
     }).catch(() => undefined);
     if (answer?.data?.questionCategoryUpdate)
       toast.success(isActive ? t("deactivated") : t("activated"));
-    else toast.error(t("error"));
+    else {
+      toast.error(t("error"));
+      // Somebody else may have deleted it.
+      void refreshList(client, "questionCategoryPagination");
+    }
   };
 
   return (

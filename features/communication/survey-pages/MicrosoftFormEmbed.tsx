@@ -1,7 +1,7 @@
-import { withQueryParams } from "../../../core/links/withQueryParams";
+import { withQueryParams } from "../outside-forms/withQueryParams";
 import { links } from "../../../core/settings/links";
-import { FormFrame } from "../../../ui/frames/FormFrame";
-import { formOf } from "./formOf";
+import { FormFrame } from "../outside-forms/FormFrame";
+import { formOf } from "../outside-forms/formOf";
 
 export const MicrosoftFormEmbed = ({ surveyId }: { surveyId: string }) => (
   <FormFrame

@@ -1,7 +1,7 @@
 import { getRouteApi } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { FramePage } from "../../../shell/layout/FramePage";
-import { hiddenFieldTexts } from "./formOf";
+import { hiddenFieldTexts } from "./hiddenFieldTexts";
 import { SurveyEmbedView } from "./SurveyEmbedView";
 
 const route = getRouteApi("/_authenticated-layout/survey");

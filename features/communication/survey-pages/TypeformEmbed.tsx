@@ -1,7 +1,7 @@
 import { links } from "../../../core/settings/links";
-import { FormFrame } from "../../../ui/frames/FormFrame";
+import { FormFrame } from "../outside-forms/FormFrame";
 import type { HiddenFieldsEmbedProps } from "./TallyEmbed";
-import { formOf } from "./formOf";
+import { formOf } from "../outside-forms/formOf";
 
 /** The service reads hidden fields from the fragment, which no server on the way sees. */
 export const TypeformEmbed = ({ surveyId, surveyHiddenFieldValues }: HiddenFieldsEmbedProps) => {

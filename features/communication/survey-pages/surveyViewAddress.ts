@@ -1,7 +1,7 @@
 import { links } from "../../../core/settings/links";
-import { withQueryParams } from "../../../core/links/withQueryParams";
+import { withQueryParams } from "../outside-forms/withQueryParams";
 import type { SurveyInProgressFragment } from "./SurveyPages.generated";
-import { formOf } from "./formOf";
+import { formOf } from "../outside-forms/formOf";
 
 /** Where an administrator sees the survey, or its results. */
 export const surveyViewAddress = ({

@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from "react";
-import { formAddress } from "../../core/links/formAddress";
-import { Loader } from "../controls/Loader";
-import { EmptyState } from "../feedback/EmptyState";
+import { formAddress } from "./formAddress";
+import { Loader } from "../../../ui/controls/Loader";
+import { EmptyState } from "../../../ui/feedback/EmptyState";
 
 interface FormFrameProps extends Pick<ComponentProps<"iframe">, "ref" | "loading"> {
   title: string;

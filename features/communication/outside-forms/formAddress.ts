@@ -1,5 +1,5 @@
-import { env } from "../settings/env";
-import { links } from "../settings/links";
+import { env } from "../../../core/settings/env";
+import { links } from "../../../core/settings/links";
 
 /** The exact hosts that the deployment names for its forms. */
 const formHosts = new Set(
