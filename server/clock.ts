@@ -4,6 +4,9 @@ interface Job {
   timer: ReturnType<typeof setTimeout> | undefined;
 }
 
+/** The longest that a timer can wait. */
+const longestWait = 2 ** 31 - 1;
+
 const report = (error: unknown) => console.error("Work of the local backend failed:", error);
 
 /**
@@ -33,10 +36,26 @@ export class Clock {
     else job.timer = setTimeout(() => this.finish(job), ms);
   };
 
+  /** Does something on a date, in tests too: it comes when the clock gets there. */
+  at = (moment: Date, run: Job["run"]): void => {
+    const job: Job = { at: moment.getTime(), run, timer: undefined };
+    this.jobs.add(job);
+    this.wait(job);
+  };
+
   /** Forgets all work that has not ended. */
   stop(): void {
     for (const job of this.jobs) clearTimeout(job.timer);
     this.jobs.clear();
+  }
+
+  private wait(job: Job): void {
+    const ms = Math.max(job.at - this.now().getTime(), 0);
+    job.timer = setTimeout(
+      () => (ms > longestWait ? this.wait(job) : this.finish(job)),
+      Math.min(ms, longestWait),
+    );
+    job.timer.unref();
   }
 
   private finish(job: Job): void {

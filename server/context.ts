@@ -20,7 +20,10 @@ export interface Context {
   now: () => Date;
   /** Does something that an outside service takes a while for: after seconds, or at once in tests. */
   later: (ms: number, job: () => void | Promise<void>) => void;
+  /** Does something on a date. */
+  at: (moment: Date, job: () => void | Promise<void>) => void;
   uploads: Backend["uploads"];
+  outbox: Backend["outbox"];
   origin: string;
   /** Ends the session that the request came with. */
   signOut: () => void;

@@ -5,6 +5,7 @@ import { createDocumentsTables } from "./documents/tables";
 import { createEventsTables } from "./events/tables";
 import { createFamilyTables } from "./family/tables";
 import { createFilesTables } from "./files/tables";
+import { createHighlightTables } from "./highlights/tables";
 import { createImportsTables } from "./imports/tables";
 import { createIntegrationsTables } from "./integrations/tables";
 import { createNewslettersTables } from "./newsletters/tables";
@@ -29,6 +30,7 @@ export const createDatabase = () => ({
   ...createFamilyTables(),
   ...createReimbursementsTables(),
   ...createTargetingTables(),
+  ...createHighlightTables(),
   ...createEventsTables(),
   ...createArticlesTables(),
   ...createPublicationsTables(),

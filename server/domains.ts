@@ -5,6 +5,7 @@ import { documents } from "./documents/domain";
 import { events } from "./events/domain";
 import { family } from "./family/domain";
 import { files } from "./files/domain";
+import { highlights } from "./highlights/domain";
 import { imports } from "./imports/domain";
 import { integrations } from "./integrations/domain";
 import { newsletters } from "./newsletters/domain";
@@ -30,6 +31,7 @@ export const domains: Domain[] = [
   family,
   reimbursements,
   targeting,
+  highlights,
   events,
   articles,
   publications,

@@ -12,7 +12,7 @@ const coordinate = (text: string | undefined, limit: number) => {
 
 /** Who asks, in which company and role, and from where. */
 export const contextOf = (backend: Backend, c: HonoContext): Context => {
-  const { db, clock, sessions, uploads } = backend;
+  const { db, clock, sessions, uploads, outbox } = backend;
   const session = getCookie(c, sessionCookie);
   const viewer = db.users.get(sessions.userOf(session)) ?? null;
   const membership = db.memberships.get(viewer?.membershipId);
@@ -31,7 +31,9 @@ export const contextOf = (backend: Backend, c: HonoContext): Context => {
     position: latitude === undefined || longitude === undefined ? null : { latitude, longitude },
     now: clock.now,
     later: clock.later,
+    at: clock.at,
     uploads,
+    outbox,
     origin: new URL(c.req.url).origin,
     signOut: () => sessions.end(session),
   };

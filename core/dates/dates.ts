@@ -24,6 +24,7 @@ export const addDays = (date: DateValue, n: number) => dayjs(date).add(n, "day")
 export const subtractDays = (date: DateValue, n: number) => addDays(date, -n);
 export const addYears = (date: DateValue, n: number) => dayjs(date).add(n, "year").toDate();
 export const subtractYears = (date: DateValue, n: number) => addYears(date, -n);
+export const startOfDay = (date: DateValue) => dayjs(date).startOf("day").toDate();
 export const endOfDay = (date: DateValue) => dayjs(date).endOf("day").toDate();
 
 export const diffInDays = (a: DateValue, b: DateValue) => dayjs(a).diff(b, "day");

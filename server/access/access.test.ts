@@ -35,7 +35,7 @@ test.each<[account: string | null, what: string, query: string, answer: string]>
   [
     "employee",
     "an administrator's work",
-    `mutation { gatheringPublish(gatheringId: "1") { __typename } }`,
+    `{ import(importId: "1") { __typename } }`,
     "company/role-admin-required",
   ],
   ["admin", "the members", company(own, members), "ok"],
@@ -51,7 +51,7 @@ test.each<[account: string | null, what: string, query: string, answer: string]>
   [
     "admin",
     "ids that are not placed",
-    `mutation { gatheringPublish(gatheringId: "1") { __typename } }`,
+    `{ import(importId: "1") { __typename } }`,
     "not-implemented",
   ],
   ["other-company", "the demo company", company(own, members), "company/not-found"],

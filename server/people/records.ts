@@ -33,8 +33,6 @@ export interface UserRecord extends Entity {
   termsAcceptedAt: string | null;
   isSSOEnabled: boolean;
   isTwoFactorEnabled: boolean;
-  /** None until registrations for events are kept here. */
-  hasMandatoryContactGatheringRegistrations: boolean;
   /** None until the partner card is connected here. */
   sorewardsUser: null;
   /** Signs in from a network address not seen before, which a mailed code must confirm. */

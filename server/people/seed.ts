@@ -108,7 +108,6 @@ const createHire = (db: Database, now: Date, { next, between, pick }: Random) =>
       termsAcceptedAt: isActive ? createdAt : null,
       isSSOEnabled: false,
       isTwoFactorEnabled: false,
-      hasMandatoryContactGatheringRegistrations: false,
       sorewardsUser: null,
       preferences: {
         id: `preferences-${count}`,

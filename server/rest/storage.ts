@@ -8,6 +8,7 @@ import { mayShowInline } from "../files/contentType";
 import type { FileRecord } from "../files/records";
 import { largestUpload } from "../files/uploads";
 import { contextOf } from "../request";
+import { companiesWithin } from "../targeting/audience";
 import { refuse } from "./errors";
 
 /** The form's own fields and boundaries, besides the file. */
@@ -26,7 +27,11 @@ const mayRead = (context: Context, file: FileRecord): boolean => {
   if (!context.viewer) return false;
   if (file.userId === context.viewer.id) return true;
   if (!shared.has(file.type)) return isSelfOrAdmin(context, file);
-  return !context.isSuspended && (file.companyId === null || reaches(context, file.companyId));
+  // What a company shows is for the companies below it too.
+  const isShown = (companyId: string) =>
+    reaches(context, companyId) ||
+    companiesWithin(context.db, companyId).has(context.company?.id ?? "");
+  return !context.isSuspended && (file.companyId === null || isShown(file.companyId));
 };
 
 /** Pictures that the whole company sees may stay a while in the browser; nothing else outlives a sign-out. */

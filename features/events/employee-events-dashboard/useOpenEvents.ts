@@ -1,0 +1,47 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { presentNodes } from "../../../core/graphql/presentItems";
+import { refreshList } from "../../../core/graphql/refreshList";
+import { useLoadMore } from "../event-records/useLoadMore";
+import {
+  useGatheringDashboardViewQuery,
+  type GatheringDashboardViewQueryVariables,
+} from "./EmployeeEventsDashboard.generated";
+
+const pageSize = 10;
+const variables: GatheringDashboardViewQueryVariables = {
+  filter: { statuses: ["UPCOMING", "IN_PROGRESS"], isRegistrationOpened: true },
+  skip: 0,
+  take: pageSize,
+};
+
+/** Events that can be joined now, and in how many sessions the person takes part. */
+export const useOpenEvents = () => {
+  const client = useApolloClient();
+  const { data, loading, error, refetch, fetchMore } = useGatheringDashboardViewQuery({
+    variables,
+    notifyOnNetworkStatusChange: true,
+  });
+  const [isStored] = useState(Boolean(data));
+  // What an earlier visit left shows at once, but places go fast.
+  useEffect(() => {
+    if (!isStored) return;
+    void refreshList(client, "gatheringPagination");
+    void refreshList(client, "gatheringSessionPagination");
+  }, [client, isStored]);
+
+  const page = data?.viewer?.gatheringPagination;
+  const gatherings = presentNodes(page);
+  const participationsCount = data?.viewer?.gatheringSessionPagination.totalCount ?? 0;
+  const more = useLoadMore(() => fetchMore({ variables: { skip: gatherings.length } }));
+  return {
+    gatherings,
+    isEmpty: !loading && (page?.totalCount ?? 0) + participationsCount === 0,
+    loading,
+    hasFailed: Boolean(error) && !data,
+    hasFailedMore: more.hasFailed,
+    loadMore: page?.pageInfo.hasNextPage && !more.hasFailed ? more.load : undefined,
+    retryMore: more.load,
+    refetch,
+  };
+};

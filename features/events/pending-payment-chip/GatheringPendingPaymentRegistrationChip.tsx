@@ -1,0 +1,64 @@
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { Tag } from "../../../ui/controls/Tag";
+import { Tooltip } from "../../../ui/controls/Tooltip";
+import type { KitIconName } from "../../../ui/icons/KitIcon";
+import { openPayment } from "./openPayment";
+import { useGatheringPendingPaymentRedirectMutation } from "./PendingPaymentChip.generated";
+
+const paymentTime = 60 * 60 * 1000;
+
+interface GatheringPendingPaymentRegistrationChipProps {
+  chipProps: { label: string; iconLeft?: KitIconName; className?: string };
+  /** When the wait for the payment began. */
+  pendingPaymentStart?: Date | null | undefined;
+  /** An administrator reads of somebody else's payment. */
+  isAdminView?: boolean;
+  /** A press leads to the payment. */
+  redirectToCheckout?: boolean;
+  sessionRegistrationId?: string | undefined;
+}
+
+/** Places that are kept until they are paid, and until when. */
+export const GatheringPendingPaymentRegistrationChip = ({
+  chipProps: { label, ...look },
+  pendingPaymentStart,
+  isAdminView = false,
+  redirectToCheckout = false,
+  sessionRegistrationId,
+}: GatheringPendingPaymentRegistrationChipProps) => {
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "components.gatheringPendingPaymentRegistrationChip",
+  });
+  const [checkOut, { loading }] = useGatheringPendingPaymentRedirectMutation();
+  const date = pendingPaymentStart && new Date(pendingPaymentStart.getTime() + paymentTime);
+  const explanation = t(isAdminView ? "pendingPaymentAdmin" : "pendingPayment", { date });
+
+  const pay = async () => {
+    if (loading || !sessionRegistrationId) return;
+    try {
+      const { data } = await checkOut({ variables: { sessionRegistrationId } });
+      openPayment(data?.gatheringSessionRegistrationCheckout?.checkoutSessionUrl);
+    } catch {
+      toast.error(t("apiErrors.default"));
+    }
+  };
+
+  return (
+    <Tooltip
+      placement="top"
+      labelDangerouslySetInnerHTML={explanation.replaceAll("bold>", "strong>")}
+      className="flex max-w-full"
+    >
+      <Tag
+        variant="plain"
+        color="warning"
+        iconRight="WarningTriangleOutline"
+        {...look}
+        {...(redirectToCheckout && { onClick: () => void pay() })}
+      >
+        {label}
+      </Tag>
+    </Tooltip>
+  );
+};

@@ -1,0 +1,6 @@
+import { createLazyFileRoute } from "@tanstack/react-router";
+import { UserSessionsTab } from "../../../../features/events/session-participations-list/UserSessionsTab";
+
+export const Route = createLazyFileRoute("/_authenticated-layout/gathering/dashboard/")({
+  component: () => <UserSessionsTab mode="current" />,
+});

@@ -1,0 +1,87 @@
+import type { Context } from "../context";
+import type { UserRecord } from "../people/records";
+import { audienceOf, isActive } from "./invited";
+import type { GatheringRecord, GatheringSessionRecord, RegistrationRecord } from "./records";
+
+type Post = Pick<Context, "db" | "now" | "outbox">;
+
+const day = new Intl.DateTimeFormat("fr", {
+  dateStyle: "full",
+  timeStyle: "short",
+  timeZone: "Europe/Paris",
+});
+
+const send = (
+  { outbox }: Pick<Post, "outbox">,
+  user: UserRecord,
+  { id }: GatheringRecord,
+  subject: string,
+  text: string,
+) =>
+  outbox.send({
+    to: user.email,
+    subject,
+    text: `Bonjour ${user.firstName}, ${text}`,
+    link: { path: `/gathering/${id}`, label: "Voir l’évènement" },
+  });
+
+export const mailConfirmation = (
+  post: Post,
+  gathering: GatheringRecord,
+  session: GatheringSessionRecord,
+  { userId, tickets }: RegistrationRecord,
+): void => {
+  const user = post.db.users.get(userId);
+  if (!user) return;
+  const places =
+    tickets.length === 1 ? "une place est réservée" : `${tickets.length} places sont réservées`;
+  send(
+    post,
+    user,
+    gathering,
+    `C’est noté : ${gathering.name}`,
+    `${places} à votre nom pour « ${session.name} », le ${day.format(new Date(session.sessionStart))}.`,
+  );
+};
+
+/** Tells each person once that places were taken back, and about the money of paid ones. */
+export const mailCancellation = (
+  post: Post,
+  gathering: GatheringRecord,
+  { userIds, what, isPaid = false }: { userIds: string[]; what: string; isPaid?: boolean },
+): void => {
+  const refund = isPaid ? " Votre administrateur s’occupe du remboursement des places payées." : "";
+  for (const userId of new Set(userIds)) {
+    const user = post.db.users.get(userId);
+    if (user) send(post, user, gathering, `Annulation : ${gathering.name}`, `${what}${refund}`);
+  }
+};
+
+/** To everybody invited, as the audience is on that day. */
+const mailInvited = (post: Post, id: string, subject: string, text: string) => {
+  const gathering = post.db.gatherings.get(id);
+  if (!gathering?.publishedAt || gathering.cancelledAt || gathering.deletedAt) return;
+  const isChosen = audienceOf(post, gathering, gathering.access);
+  for (const user of post.db.users.where((one) => isActive(post, one) && isChosen(one)))
+    send(post, user, gathering, `${subject} : ${gathering.name}`, text);
+};
+
+/** The mails that were asked for when the event was made. */
+export const planMails = (
+  context: Post & Pick<Context, "at">,
+  { id, onPublish: { registrationStartMail, registrationEndMail } }: GatheringRecord,
+): void => {
+  if (registrationStartMail)
+    context.at(new Date(registrationStartMail), () =>
+      mailInvited(
+        context,
+        id,
+        "Les inscriptions ouvrent",
+        "c’est le moment de prendre vos places.",
+      ),
+    );
+  if (registrationEndMail)
+    context.at(new Date(registrationEndMail), () =>
+      mailInvited(context, id, "Dernières places", "les inscriptions ferment bientôt."),
+    );
+};

@@ -1,0 +1,58 @@
+import type { HighlightCreateInput, HighlightTargetType } from "../../core/graphql/types.generated";
+import { reaches } from "../access/reach";
+import type { Entity } from "../collection";
+import type { Context } from "../context";
+import type { Database } from "../database";
+import { ApiError } from "../errors";
+import type { Resolvers } from "../resolvers";
+import { highlightOf, setHighlight, type HighlightRecord } from "./highlights";
+
+interface Found {
+  record: Entity | undefined;
+  companyId: string | null | undefined;
+}
+
+/** Where each kind of target is kept. A domain whose records can be pinned adds its own. */
+const targets: Partial<Record<HighlightTargetType, (db: Database, id: string) => Found>> = {
+  GATHERING: (db, id) => {
+    const record = db.gatherings.get(id);
+    return { record, companyId: record?.hostId };
+  },
+};
+
+const targetOf = ({ db }: Context, { targetType, targetId }: HighlightCreateInput) => {
+  const find = targets[targetType];
+  if (!find) throw new ApiError("not-implemented", `${targetType} cannot be pinned yet`);
+  return find(db, targetId);
+};
+
+interface DeleteArgs {
+  highlightId?: string | null;
+  highlightableId?: string | null;
+  highlightableType?: HighlightTargetType | null;
+}
+
+const notFound = () => new ApiError("highlight/not-found", "Nothing to pin, or nothing pinned");
+
+export const highlightResolvers: Resolvers = {
+  Mutation: {
+    highlightCreate: (_source, { input }: { input: HighlightCreateInput }, context) => {
+      const { companyId } = targetOf(context, input);
+      if (!companyId || !reaches(context, companyId)) throw notFound();
+      return { highlight: setHighlight(context.db, companyId, input) };
+    },
+    highlightDelete: (_source, args: DeleteArgs, context) => {
+      const { highlightId, highlightableId: targetId, highlightableType: targetType } = args;
+      const highlight =
+        context.db.highlights.get(highlightId) ??
+        (targetId && targetType ? highlightOf(context.db, { targetId, targetType }) : undefined);
+      if (!highlight || !reaches(context, highlight.companyId)) throw notFound();
+      context.db.highlights.remove(highlight.id);
+      return { highlight };
+    },
+  },
+
+  Highlight: {
+    target: (highlight: HighlightRecord, _args, context) => targetOf(context, highlight).record,
+  },
+};

@@ -1,0 +1,4 @@
+import { Collection } from "../collection";
+import type { HighlightRecord } from "./highlights";
+
+export const createHighlightTables = () => ({ highlights: new Collection<HighlightRecord>() });
