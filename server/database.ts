@@ -8,6 +8,7 @@ import { createFilesTables } from "./files/tables";
 import { createHighlightTables } from "./highlights/tables";
 import { createImportsTables } from "./imports/tables";
 import { createIntegrationsTables } from "./integrations/tables";
+import { createLikeTables } from "./likes/tables";
 import { createNewslettersTables } from "./newsletters/tables";
 import { createNotificationsTables } from "./notifications/tables";
 import { createPeopleTables } from "./people/tables";
@@ -31,6 +32,7 @@ export const createDatabase = () => ({
   ...createReimbursementsTables(),
   ...createTargetingTables(),
   ...createHighlightTables(),
+  ...createLikeTables(),
   ...createEventsTables(),
   ...createArticlesTables(),
   ...createPublicationsTables(),

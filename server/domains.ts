@@ -8,6 +8,7 @@ import { files } from "./files/domain";
 import { highlights } from "./highlights/domain";
 import { imports } from "./imports/domain";
 import { integrations } from "./integrations/domain";
+import { likes } from "./likes/domain";
 import { newsletters } from "./newsletters/domain";
 import { notifications } from "./notifications/domain";
 import { people } from "./people/domain";
@@ -32,6 +33,7 @@ export const domains: Domain[] = [
   reimbursements,
   targeting,
   highlights,
+  likes,
   events,
   articles,
   publications,

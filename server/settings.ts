@@ -1,5 +1,8 @@
 import about from "../package.json" with { type: "json" };
 
+/** The campaign that presents the payment card. */
+export const cardCampaignId = "5b0c7e52-93d4-4f1a-a6c8-2e7d90b4c1f3";
+
 /** Required settings of outside services, which a local run does without. */
 const outsideServices = [
   "APP_ALGOLIA_APP_ID",
@@ -65,6 +68,7 @@ const localLinks = (origin: string): Record<string, string> => ({
   APP_ADMIN_SUPPORT_EMAIL: "admins@plenvo.example",
   APP_NEWSLETTER_SENDER_EMAIL: "newsletter@plenvo.example",
   APP_URL_SCHEME: "plenvo",
+  APP_CARD_CAMPAIGN_ID: cardCampaignId,
   ...Object.fromEntries(
     Object.entries(outsidePages).map(([key, page]) => [key, `${origin}/dev/outside/${page}`]),
   ),

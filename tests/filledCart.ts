@@ -8,6 +8,7 @@ interface Variant {
 interface Campaigns {
   campaignPagination: {
     nodes: {
+      categoriesPagination: { nodes: { name: string }[] };
       offersPagination: {
         nodes: {
           product?: {
@@ -20,7 +21,8 @@ interface Campaigns {
   };
 }
 
-const plainVariants = `{ campaignPagination(take: 300) { nodes { offersPagination { nodes {
+const plainVariants = `{ campaignPagination(take: 300) { nodes {
+  categoriesPagination { nodes { name } } offersPagination { nodes {
   ... on OfferProduct { product { metadata { beneficiaryFirstNameRequired }
     productVariantPagination { nodes { id inventoryQuantity ... on ProductVariantPriceFixed { priceValue } } }
   } } } } } } }`;
@@ -31,6 +33,8 @@ interface Article {
   quantity: number | "all";
   /** One of which few are left. */
   isScarce?: boolean;
+  /** In French. */
+  category?: string;
 }
 
 /** Signs a demo account in and puts articles into its cart; gives the options for a visit. */
@@ -40,17 +44,22 @@ export const filledCart = async (account: string, articles: Article[]) => {
     "{ viewer { activeCart { id } } }",
   );
   const { campaignPagination } = await ask<Campaigns>(plainVariants);
-  const variants = campaignPagination.nodes
-    .flatMap(({ offersPagination }) => offersPagination.nodes)
-    .flatMap(({ product }) =>
+  const variants = campaignPagination.nodes.flatMap(({ categoriesPagination, offersPagination }) =>
+    offersPagination.nodes.flatMap(({ product }) =>
       product && !product.metadata?.beneficiaryFirstNameRequired
-        ? product.productVariantPagination.nodes
+        ? product.productVariantPagination.nodes.map((variant) => ({
+            ...variant,
+            categories: categoriesPagination.nodes.map(({ name }) => name),
+          }))
         : [],
-    );
-  for (const { from, quantity, isScarce = false } of articles) {
+    ),
+  );
+  for (const { from, quantity, isScarce = false, category } of articles) {
     const index = variants.findIndex(
-      ({ priceValue = 0, inventoryQuantity: left }) =>
-        priceValue >= from && (isScarce ? left > 0 && left <= 10 : left === -1),
+      ({ priceValue = 0, inventoryQuantity: left, categories }) =>
+        priceValue >= from &&
+        (isScarce ? left > 0 && left <= 10 : left === -1) &&
+        (!category || categories.includes(category)),
     );
     const [variant] = variants.splice(index, 1);
     await ask(

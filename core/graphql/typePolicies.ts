@@ -23,7 +23,10 @@ export const typePolicies: TypePolicies = {
   },
   CompanyAdmin: { fields: { gatheringPagination: byPage } },
   Gathering: { fields: { sessions: replaceListPolicy(), sessionsInfo: mergeObjects } },
-  GatheringSession: { fields: { prices: replaceListPolicy() } },
+  GatheringSession: {
+    fields: { prices: replaceListPolicy(), viewerRegistrations: replaceListPolicy() },
+  },
+  GatheringSessionRegistration: { fields: { tickets: replaceListPolicy() } },
   Campaign: { fields: { offersPagination: bySkip } },
   CampaignSelection: { fields: { campaignPagination: byPage } },
   Brand: { fields: { offersPagination: bySkip } },

@@ -3,7 +3,7 @@ import { ApiError, UnauthorizedError } from "../errors";
 import { domains, joined } from "../domains";
 import type { Owner } from "./owner";
 import { ownerByArgument, withoutOwner } from "./owners";
-import { isSelfOrAdmin, reaches } from "./reach";
+import { isSelfOrAdmin, isShown, reaches } from "./reach";
 import { generalRules, openToSuspended, type Rule } from "./rules";
 
 const rules = joined([generalRules, ...domains.map(({ rules: own }) => own)]);
@@ -91,7 +91,7 @@ export const checkAccess = ({ type, field, source, args, context }: Access): voi
   } else if (
     owner?.companyId != null &&
     owner.userId !== context.viewer?.id &&
-    !reaches(context, owner.companyId)
+    !isShown(context, owner.companyId)
   ) {
     throw new ApiError("company/not-found", "Another company's record");
   }

@@ -1,4 +1,5 @@
 import type { Context } from "../context";
+import { companiesWithin } from "../targeting/audience";
 import type { Owner } from "./owner";
 
 /** The viewer's own company and, for its administrators, those below it. */
@@ -9,6 +10,11 @@ export const reaches = ({ db, company, isAdmin }: Context, companyId: string | n
   }
   return false;
 };
+
+/** What a company shows its people, it shows those of the companies below it too. */
+export const isShown = (context: Context, companyId: string): boolean =>
+  reaches(context, companyId) ||
+  companiesWithin(context.db, companyId).has(context.company?.id ?? "");
 
 export const isSelfOrAdmin = (context: Context, owner: Owner): boolean =>
   (owner.userId !== undefined && owner.userId === context.viewer?.id) ||

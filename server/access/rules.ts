@@ -84,7 +84,7 @@ export const generalRules: Record<string, TypeRules> = {
   User: {
     default: "self",
     fields: {
-      ...rule("member", "id firstName lastName avatar avatarURL company"),
+      ...rule("member", "id createdAt firstName lastName avatar avatarURL company"),
       ...rule(
         "own",
         "activeCart orderPagination notificationsPagination unreadNotificationsCount ibans sorewardsUser",

@@ -17,13 +17,17 @@ type Target = Pick<HighlightRecord, "targetId" | "targetType">;
 export const highlightOf = (db: Database, { targetId, targetType }: Target) =>
   db.highlights.find((one) => one.targetId === targetId && one.targetType === targetType);
 
+/** The home page has no room for more: the oldest pin makes way. */
+const mostHighlights = 12;
+
 /** Pins something first; once, however often it is asked. */
 export const setHighlight = (db: Database, companyId: string, target: Target): HighlightRecord => {
   const known = highlightOf(db, target);
   if (known) return known;
-  const positions = db.highlights
-    .where((one) => one.companyId === companyId)
-    .map(({ position }) => position);
+  const own = db.highlights.where((one) => one.companyId === companyId);
+  for (const { id } of own.slice(0, Math.max(0, own.length - mostHighlights + 1)))
+    db.highlights.remove(id);
+  const positions = own.map(({ position }) => position);
   return db.highlights.insert({
     __typename: "Highlight",
     id: randomUUID(),

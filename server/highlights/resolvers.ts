@@ -1,9 +1,11 @@
 import type { HighlightCreateInput, HighlightTargetType } from "../../core/graphql/types.generated";
+import { mayRead } from "../access/mayRead";
 import { reaches } from "../access/reach";
 import type { Entity } from "../collection";
 import type { Context } from "../context";
 import type { Database } from "../database";
 import { ApiError } from "../errors";
+import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
 import { highlightOf, setHighlight, type HighlightRecord } from "./highlights";
 
@@ -12,8 +14,14 @@ interface Found {
   companyId: string | null | undefined;
 }
 
+const ofCompany = (record: (Entity & { companyId: string }) | undefined): Found => ({
+  record,
+  companyId: record?.companyId,
+});
+
 /** Where each kind of target is kept. A domain whose records can be pinned adds its own. */
 const targets: Partial<Record<HighlightTargetType, (db: Database, id: string) => Found>> = {
+  ARTICLE: (db, id) => ofCompany(db.articles.get(id)),
   GATHERING: (db, id) => {
     const record = db.gatherings.get(id);
     return { record, companyId: record?.hostId };
@@ -35,6 +43,21 @@ interface DeleteArgs {
 const notFound = () => new ApiError("highlight/not-found", "Nothing to pin, or nothing pinned");
 
 export const highlightResolvers: Resolvers = {
+  Query: {
+    highlightPagination: (_source, args: ListArgs, context) =>
+      listOf(
+        context.db.highlights
+          .where(({ companyId }) => companyId === context.company?.id)
+          .filter((highlight) => {
+            const { record } = targetOf(context, highlight);
+            return record && mayRead(context, record);
+          })
+          .toSorted((a, b) => a.position - b.position),
+        args,
+        { company: ({ companyId }) => context.db.companies.get(companyId) },
+      ),
+  },
+
   Mutation: {
     highlightCreate: (_source, { input }: { input: HighlightCreateInput }, context) => {
       const { companyId } = targetOf(context, input);

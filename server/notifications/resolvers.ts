@@ -1,3 +1,5 @@
+import { mayRead } from "../access/mayRead";
+import type { Context } from "../context";
 import type { Database } from "../database";
 import { listOf, type ListArgs } from "../query/list";
 import type { Resolver, Resolvers } from "../resolvers";
@@ -5,27 +7,35 @@ import type { UserRecord } from "../people/records";
 import type { PushTokenUpsertInput } from "../../core/graphql/types.generated";
 import type { NotificationRecord } from "./records";
 
-const notificationsOf = (db: Database, userId: string | undefined) =>
-  db.notifications
-    .where((notification) => notification.userId === userId)
+const targetOf = (db: Database, { targetId }: NotificationRecord) =>
+  Object.values(db)
+    .map((table) => table.get(targetId))
+    .find(Boolean) ?? null;
+
+/** What was archived or is for others by now is told of no more. */
+const notificationsOf = (context: Context, userId: string | undefined) =>
+  context.db.notifications
+    .where((notification) => {
+      if (notification.userId !== userId) return false;
+      const target = targetOf(context.db, notification);
+      return !target || mayRead(context, target);
+    })
     .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
 
-const unreadOf = (db: Database, userId: string | undefined) =>
-  notificationsOf(db, userId).filter(({ readAt }) => readAt === null);
+const unreadOf = (context: Context, userId: string | undefined) =>
+  notificationsOf(context, userId).filter(({ readAt }) => readAt === null);
 
 const notificationFields: Record<string, Resolver> = {
   author: ({ authorId }: NotificationRecord, _args, { db }) =>
     db.companies.get(authorId) ?? db.users.get(authorId) ?? null,
-  target: ({ targetId }: NotificationRecord, _args, { db }) =>
-    Object.values(db)
-      .map((table) => table.get(targetId))
-      .find(Boolean) ?? null,
+  target: (notification: NotificationRecord, _args, { db }) => targetOf(db, notification),
 };
 
 export const notificationResolvers: Resolvers = {
   Mutation: {
-    notificationsRead: (_source, _args, { db, viewer, now }) => {
-      const unread = unreadOf(db, viewer?.id);
+    notificationsRead: (_source, _args, context) => {
+      const { db, viewer, now } = context;
+      const unread = unreadOf(context, viewer?.id);
       for (const { id } of unread) db.notifications.update(id, { readAt: now().toISOString() });
       return unread.length;
     },
@@ -45,9 +55,9 @@ export const notificationResolvers: Resolvers = {
   },
 
   User: {
-    unreadNotificationsCount: ({ id }: UserRecord, _args, { db }) => unreadOf(db, id).length,
-    notificationsPagination: ({ id }: UserRecord, args: ListArgs, { db }) =>
-      listOf(notificationsOf(db, id), args),
+    unreadNotificationsCount: ({ id }: UserRecord, _args, context) => unreadOf(context, id).length,
+    notificationsPagination: ({ id }: UserRecord, args: ListArgs, context) =>
+      listOf(notificationsOf(context, id), args),
   },
 
   InAppNotificationBase: notificationFields,

@@ -21,18 +21,6 @@ export const notificationTargets = (
   lastMonth: Date,
 ): NotificationTargetRecord[] => [
   {
-    __typename: "Article",
-    id: "article-welcome-day",
-    title: "Retour en images sur la journée d’accueil",
-    cover: null,
-  },
-  {
-    __typename: "Article",
-    id: "article-canteen",
-    title: "Du nouveau au restaurant d’entreprise",
-    cover: null,
-  },
-  {
     __typename: "Publication",
     id: "publication-run",
     title: "Qui court le relais inter-entreprises ?",

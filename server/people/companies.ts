@@ -1,3 +1,4 @@
+import type { HomeCustomisationBlockType } from "../../core/graphql/types.generated";
 import type { CompanyRecord, FeatureConfig, MenuElement } from "./records";
 
 interface Draft {
@@ -10,6 +11,8 @@ interface Draft {
   colours: [primary: string, secondary: string, tertiary: string];
   parentId?: string;
   menu?: MenuElement[];
+  /** The blocks of its home page, in order; else the usual ones. */
+  home?: HomeCustomisationBlockType[];
   /** Pays its people from a treasury of its own, not from wallets at the payment provider. */
   hasTreasury?: boolean;
   /** Features that are off. */
@@ -37,6 +40,16 @@ const drafts: Draft[] = [
     zip: "69002",
     street: "14 quai des Célestins",
     colours: ["#5146D9", "#FFFFFF", "#FFB84D"],
+    home: [
+      "SPOTLIGHT",
+      "ARTICLE_LIST",
+      "BEST_DEALS",
+      "CATALOG_CATEGORIES",
+      "ARTICLE_CATEGORIES",
+      "CONTACT_LIST",
+      "QUESTION_BOX",
+      "DOCUMENT_LIST",
+    ],
   },
   {
     slug: "lumen-logistique",
@@ -80,7 +93,13 @@ const drafts: Draft[] = [
   },
 ];
 
-const featureConfig = ({ slug, colours, hasTreasury = false, menu = [] }: Draft): FeatureConfig => {
+const featureConfig = ({
+  slug,
+  colours,
+  hasTreasury = false,
+  menu = [],
+  home = [],
+}: Draft): FeatureConfig => {
   const id = (name: string) => `${slug}-${name}`;
   const on = (name: string) => ({ id: id(name), isEnabled: true });
   const [colorPrimary, colorSecondary, colorTertiary] = colours;
@@ -124,6 +143,22 @@ const featureConfig = ({ slug, colours, hasTreasury = false, menu = [] }: Draft)
       colorSecondary,
       colorTertiary,
       fontUrl: null,
+    },
+    homeCustomisation: {
+      id: id("home"),
+      isEnabled: home.length > 0,
+      welcomeMessagePrepend: null,
+      welcomeMessageAppend: null,
+      hideBestDealBlock: false,
+      blocks: home.map((type) => ({
+        __typename: "HomeCustomisationBlock",
+        id: id(`home-${type}`),
+        type,
+        label: null,
+        hideOnMobile: false,
+        hideOnTablet: false,
+        hideOnDesktop: false,
+      })),
     },
     menuCustomisation: { id: id("menu"), isEnabled: menu.length > 0, elements: menu },
     proofFilesConfig: { isEnabled: true },

@@ -1,4 +1,7 @@
-import type { CompanyCustomFieldType } from "../../core/graphql/types.generated";
+import type {
+  CompanyCustomFieldType,
+  HomeCustomisationBlockType,
+} from "../../core/graphql/types.generated";
 import type { Entity } from "../collection";
 
 export interface AddressRecord {
@@ -96,6 +99,22 @@ interface FooterLink {
   label: string;
 }
 
+/** The home page as a company wants it; without blocks of its own it has the usual ones. */
+export interface HomeCustomisation extends Switch {
+  welcomeMessagePrepend: string | null;
+  welcomeMessageAppend: string | null;
+  hideBestDealBlock: boolean;
+  blocks: {
+    __typename: "HomeCustomisationBlock";
+    id: string;
+    type: HomeCustomisationBlockType;
+    label: string | null;
+    hideOnMobile: boolean;
+    hideOnTablet: boolean;
+    hideOnDesktop: boolean;
+  }[];
+}
+
 export interface FeatureConfig {
   id: string;
   config: { id: string; piggyBankEnabled: boolean };
@@ -118,6 +137,7 @@ export interface FeatureConfig {
     colorTertiary: string | null;
     fontUrl: string | null;
   };
+  homeCustomisation: HomeCustomisation;
   menuCustomisation: Switch & { elements: MenuElement[] };
   proofFilesConfig: { isEnabled: boolean };
   survey: Switch;

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
-import { isSelfOrAdmin, reaches } from "../access/reach";
+import { isSelfOrAdmin, isShown } from "../access/reach";
 import type { Backend } from "../backend";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
@@ -8,7 +8,6 @@ import { mayShowInline } from "../files/contentType";
 import type { FileRecord } from "../files/records";
 import { largestUpload } from "../files/uploads";
 import { contextOf } from "../request";
-import { companiesWithin } from "../targeting/audience";
 import { refuse } from "./errors";
 
 /** The form's own fields and boundaries, besides the file. */
@@ -27,11 +26,7 @@ const mayRead = (context: Context, file: FileRecord): boolean => {
   if (!context.viewer) return false;
   if (file.userId === context.viewer.id) return true;
   if (!shared.has(file.type)) return isSelfOrAdmin(context, file);
-  // What a company shows is for the companies below it too.
-  const isShown = (companyId: string) =>
-    reaches(context, companyId) ||
-    companiesWithin(context.db, companyId).has(context.company?.id ?? "");
-  return !context.isSuspended && (file.companyId === null || isShown(file.companyId));
+  return !context.isSuspended && (file.companyId === null || isShown(context, file.companyId));
 };
 
 /** Pictures that the whole company sees may stay a while in the browser; nothing else outlives a sign-out. */

@@ -1,14 +1,21 @@
+import { ofCompany } from "../access/owner";
 import type { Domain } from "../domain";
 import { audienceExports } from "./exports";
 import { membershipResolvers } from "./memberships";
 import { audienceResolvers } from "./resolvers";
+import { segmentResolvers } from "./segments/resolvers";
+import { seedSegments } from "./segments/seed";
 
 /** Audiences and the segments that companies keep. */
 export const targeting: Domain = {
-  resolvers: [audienceResolvers, membershipResolvers],
+  resolvers: [audienceResolvers, membershipResolvers, segmentResolvers],
+  owners: { userSegmentId: ofCompany((db, id) => db.userSegments.get(id)) },
   rules: {
     CohortUser: { default: "admin", fields: {} },
     CompanyAdmin: { default: "admin", fields: {} },
+    UserSegment: { default: "admin", fields: {} },
+    UserCompanyRecord: { default: "admin", fields: {} },
   },
   routes: { "/v1/cohort/users": audienceExports },
+  seed: seedSegments,
 };

@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
 import { cn } from "../../ui/cn";
+import { Skeleton } from "../../ui/skeletons/Skeleton";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { MobileAppHeader } from "../phone/MobileAppHeader";
 
 interface PageProps {
-  /** Names the page in its heading, in the phone's header and in the browser. */
-  title: string;
+  /** Names the page in its heading, in the phone's header and in the browser; a skeleton until known. */
+  title: string | undefined;
   /** Where a phone's back button leads. */
   backTo?: string;
   /** Buttons beside the heading; below the header on phones. */
@@ -29,7 +30,7 @@ export const Page = ({
   children,
 }: PageProps) => (
   <>
-    <title>{`${title} · Plenvo`}</title>
+    {title && <title>{`${title} · Plenvo`}</title>}
     <MobileAppHeader title={title} {...(backTo ? { backTo } : { backToPrev: true })} />
     <div
       className={cn(
@@ -45,7 +46,7 @@ export const Page = ({
         )}
       >
         <div className="max-md:hidden">
-          <PageTitle title={title} />
+          {title ? <PageTitle title={title} /> : <Skeleton className="my-1 block h-8 w-72" />}
         </div>
         {actions && <div className="flex flex-wrap gap-3 max-md:w-full">{actions}</div>}
       </div>

@@ -16,6 +16,8 @@ interface SeeMoreCollapsibleProps {
   labelClosed?: ReactNode;
   labelExpanded?: ReactNode;
   buttonProps?: ButtonProps;
+  /** Called when the person asks for the rest. */
+  onExpand?: () => void;
   className?: string;
 }
 
@@ -29,6 +31,7 @@ export const SeeMoreCollapsible = ({
   labelClosed,
   labelExpanded,
   buttonProps,
+  onExpand,
   className,
 }: SeeMoreCollapsibleProps) => {
   const { t } = useTranslation("common");
@@ -75,7 +78,10 @@ export const SeeMoreCollapsible = ({
           aria-controls={id}
           {...buttonProps}
           className={cn("mt-2", buttonProps?.className)}
-          onClick={() => setExpanded(!expanded)}
+          onClick={() => {
+            setExpanded(!expanded);
+            if (!expanded) onExpand?.();
+          }}
         >
           {expanded
             ? (labelExpanded ?? t("common:buttons.seeLess"))

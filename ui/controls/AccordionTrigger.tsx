@@ -1,5 +1,5 @@
 import { Accordion } from "@base-ui/react/accordion";
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import { cn } from "../cn";
 import { KitIcon } from "../icons/KitIcon";
 
@@ -8,10 +8,17 @@ interface AccordionTriggerProps {
   className?: string;
   /** Of the element that holds the children. */
   subClassName?: string;
+  ref?: Ref<HTMLButtonElement> | undefined;
 }
 
-export const AccordionTrigger = ({ children, className, subClassName }: AccordionTriggerProps) => (
+export const AccordionTrigger = ({
+  children,
+  className,
+  subClassName,
+  ref,
+}: AccordionTriggerProps) => (
   <Accordion.Trigger
+    ref={ref}
     className={cn("group flex min-h-6 items-center gap-2 text-left text-base font-bold", className)}
     render={(props, { open }) => (
       <button type="button" {...props} data-state={open ? "open" : "closed"} />

@@ -22,6 +22,8 @@ export const ButtonAnchor = ({
   <a
     className={buttonClass(
       { variant, size, color, fluid, className },
+      // A link that can't be followed now.
+      Boolean(props["aria-disabled"]) && "button--disabled",
       iconOnly && "button--icon-only",
     )}
     {...props}

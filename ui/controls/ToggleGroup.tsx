@@ -20,6 +20,7 @@ interface ToggleGroupProps {
   fluid?: boolean;
   disabled?: boolean;
   className?: string;
+  id?: string;
   "aria-label"?: string;
 }
 

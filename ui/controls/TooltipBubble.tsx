@@ -12,7 +12,7 @@ export interface TooltipBubbleProps {
   label?: string | undefined;
   /** Takes the place of the label, as markup. What could run is taken out. */
   labelDangerouslySetInnerHTML?: string | undefined;
-  placement?: "top" | "right" | "bottom" | "left";
+  placement?: "top" | "right" | "bottom" | "bottom-start" | "left";
   /** A press inside it leaves it open. */
   clickable?: boolean;
   /** A fixed place in the window, instead of beside the anchor. */
@@ -46,7 +46,8 @@ const TooltipBubble = ({
   >
     <Tooltip.Portal>
       <Tooltip.Positioner
-        side={placement}
+        side={placement === "bottom-start" ? "bottom" : placement}
+        align={placement === "bottom-start" ? "start" : "center"}
         sideOffset={8}
         collisionPadding={12}
         anchor={

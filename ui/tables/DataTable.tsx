@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { useEffect, useEffectEvent, type ReactNode } from "react";
 import { QueryError } from "../feedback/QueryError";
 import type { DataColumn, Sort } from "./columns";
 import { DataTableFooter, type DataTablePaging } from "./DataTableFooter";
@@ -9,14 +9,15 @@ import { TableBodyMessage } from "./TableBodyMessage";
 import { TableFrame } from "./TableFrame";
 import { TableRowSkeleton } from "./TableRowSkeleton";
 
-interface DataTableProps<Row> {
+export interface DataTableProps<Row, SortId extends string> {
   /** Names the table for assistive technology. */
   label: string;
   /** The columns in order; a hidden one keeps its place for when it comes back. */
-  columns: readonly DataColumn<Row>[];
+  columns: readonly DataColumn<Row, SortId>[];
   /** The rows of the current page, in the order to show. */
   rows: readonly Row[];
   rowKey: (row: Row, index: number) => string;
+  /** Rows that are known stay in sight meanwhile; without any, placeholders do. */
   loading?: boolean;
   /** Placeholder rows while loading; as many as a page has by itself. */
   loadingCount?: number;
@@ -25,8 +26,8 @@ interface DataTableProps<Row> {
   onRetry?: (() => unknown) | undefined;
   /** Shown when there is no row. */
   placeholder: ReactNode;
-  sort?: Sort | undefined;
-  onSortChange?: (sort: Sort | undefined) => void;
+  sort?: Sort<SortId> | undefined;
+  onSortChange?: (sort: Sort<SortId> | undefined) => void;
   selection?: RowSelection<Row>;
   renderDetail?: (row: Row) => ReactNode;
   hasDetail?: (row: Row) => boolean;
@@ -37,7 +38,7 @@ interface DataTableProps<Row> {
 }
 
 /** A table over one page of rows that the server has sorted and cut; the caller holds its state. */
-export const DataTable = <Row,>({
+export const DataTable = <Row, SortId extends string = string>({
   label,
   columns,
   rows,
@@ -56,15 +57,26 @@ export const DataTable = <Row,>({
   paging,
   className,
   cellClassName,
-}: DataTableProps<Row>) => {
+}: DataTableProps<Row, SortId>) => {
   const visible = columns.filter(({ hidden }) => !hidden);
   const columnCount = visible.length + Number(Boolean(selection)) + Number(Boolean(renderDetail));
   const selectableIds = rows.flatMap((row, i) =>
     (selection?.isSelectable?.(row) ?? true) ? [rowKey(row, i)] : [],
   );
 
+  // Rows were removed, or the address names a page that never was.
+  const lastPage = paging && Math.ceil(paging.totalCount / paging.pageSize) - 1;
+  const isBeyondEnd = !loading && !error && !rows.length && lastPage !== undefined && lastPage >= 0;
+  const leadBack = useEffectEvent(() => {
+    if (paging && lastPage !== undefined && paging.pageIndex > lastPage)
+      paging.onPageChange(lastPage, { replace: true });
+  });
+  useEffect(() => {
+    if (isBeyondEnd) leadBack();
+  }, [isBeyondEnd]);
+
   const body = () => {
-    if (loading)
+    if (loading && !rows.length)
       return Array.from({ length: loadingCount ?? paging?.pageSize ?? 10 }, (_, i) => (
         <TableRowSkeleton key={i} columnCount={columnCount} />
       ));

@@ -6,7 +6,8 @@ export interface DataTablePaging {
   pageIndex: number;
   pageSize: number;
   totalCount: number;
-  onPageChange: (pageIndex: number) => void;
+  /** `replace` when the person did not ask for it: Back must not return to the page before. */
+  onPageChange: (pageIndex: number, options?: { replace: boolean }) => void;
   /** Says which rows of how many are shown. */
   countLabel?: (rows: { first: number; last: number; total: number }) => ReactNode;
 }

@@ -4,10 +4,10 @@ import { KitIcon, type KitIconName } from "../icons/KitIcon";
 import { nextSort, type DataColumn, type Sort } from "./columns";
 import { selectionState, toggleShown, type RowSelection } from "./selection";
 
-interface DataTableHeaderProps<Row> {
-  columns: readonly DataColumn<Row>[];
-  sort: Sort | undefined;
-  onSortChange: ((sort: Sort | undefined) => void) | undefined;
+interface DataTableHeaderProps<Row, SortId extends string> {
+  columns: readonly DataColumn<Row, SortId>[];
+  sort: Sort<SortId> | undefined;
+  onSortChange: ((sort: Sort<SortId> | undefined) => void) | undefined;
   selection: RowSelection<Row> | undefined;
   /** The ids of the rows shown that can be ticked. */
   selectableIds: readonly string[];
@@ -19,14 +19,14 @@ const orders = {
   DESC: { icon: "ArrowDownOutline", aria: "descending" },
 } as const satisfies Record<Sort["direction"], { icon: KitIconName; aria: string }>;
 
-export const DataTableHeader = <Row,>({
+export const DataTableHeader = <Row, SortId extends string>({
   columns,
   sort,
   onSortChange,
   selection,
   selectableIds,
   hasDetails,
-}: DataTableHeaderProps<Row>) => {
+}: DataTableHeaderProps<Row, SortId>) => {
   const { t } = useTranslation("common");
   return (
     <thead>
@@ -44,7 +44,8 @@ export const DataTableHeader = <Row,>({
             />
           </th>
         )}
-        {columns.map(({ id, header, sortable, sorted, width, maxWidth, align }, i) => {
+        {columns.map((column, i) => {
+          const { id, header, sortable, sorted, width, maxWidth, align } = column;
           const direction = sort?.id === id ? sort.direction : sorted;
           const order = direction && orders[direction];
           return (
@@ -56,11 +57,11 @@ export const DataTableHeader = <Row,>({
               aria-sort={order?.aria ?? (sortable ? "none" : undefined)}
               style={{ width, minWidth: width, maxWidth }}
             >
-              {sortable ? (
+              {column.sortable ? (
                 <button
                   type="button"
                   className="-mx-1 inline-flex min-h-6 items-center gap-1 rounded-sm px-1 hover:text-neutral-darkest"
-                  onClick={() => onSortChange?.(nextSort(sort, id))}
+                  onClick={() => onSortChange?.(nextSort(sort, column.id))}
                 >
                   {header}
                   <KitIcon name={order?.icon ?? "ChevronUpDownOutline"} size={12} />

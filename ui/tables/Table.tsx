@@ -62,7 +62,7 @@ export const Table = <Row,>({
       <DataTable
         label={label}
         columns={columns.map(toDataColumn)}
-        rows={data}
+        rows={loading ? [] : data}
         rowKey={(_, index) => String(index)}
         loading={loading}
         loadingCount={pageSize}

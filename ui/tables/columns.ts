@@ -1,17 +1,14 @@
 import type { ReactNode } from "react";
 
-export interface Sort {
+export interface Sort<Id extends string = string> {
   /** The sorted column's id. */
-  id: string;
+  id: Id;
   direction: "ASC" | "DESC";
 }
 
-export interface DataColumn<Row> {
-  id: string;
+interface ColumnContent<Row> {
   header: ReactNode;
   cell: (row: Row, index: number) => ReactNode;
-  /** Its header asks for another order: the caller reads the rows anew. */
-  sortable?: boolean;
   /** How it is sorted, when that isn't asked for here. */
   sorted?: Sort["direction"] | undefined;
   /** Widths in px; a column is never narrower than its width. */
@@ -21,8 +18,15 @@ export interface DataColumn<Row> {
   hidden?: boolean;
 }
 
+/** The header of a sortable column asks for another order: the caller then reads the rows anew. */
+export type DataColumn<Row, SortId extends string = string> = ColumnContent<Row> &
+  ({ id: SortId; sortable: true } | { id: string; sortable?: false });
+
 /** Ascending, descending, then the server's own order again. */
-export const nextSort = (sort: Sort | undefined, id: string): Sort | undefined => {
+export const nextSort = <Id extends string>(
+  sort: Sort<Id> | undefined,
+  id: Id,
+): Sort<Id> | undefined => {
   if (sort?.id !== id) return { id, direction: "ASC" };
   return sort.direction === "ASC" ? { id, direction: "DESC" } : undefined;
 };

@@ -15,3 +15,6 @@ export const reimbursementsSearchSchema = z.object({
   ...records,
   drawerName: z.optional(z.enum(["reimbursementFunnel", "reimbursementDetail"])),
 });
+
+export type AdvantagesSearch = z.infer<typeof advantagesSearchSchema>;
+export type ReimbursementsSearch = z.infer<typeof reimbursementsSearchSchema>;

@@ -7,6 +7,7 @@ export const refreshReimbursements = (client: ApolloClient): void => {
   void refreshList(client, "subventionReimbursementRequestPagination");
   void refreshList(client, "subventionPagination");
   void refetchShown(client, [
+    "reimbursementDetail",
     "UserSubventionCardCarousel",
     "RemainingSubventionsButton",
     "AccountInfoRoute",

@@ -8,7 +8,7 @@ import { OfferTypeBadge } from "../campaign-cards/OfferTypeBadge";
 import { sortOfferTypes } from "../campaign-cards/sortOfferTypes";
 import { FavoriteBadge } from "../favourites/FavoriteBadge";
 import { FavoriteOrigin } from "../favourites/favouriteOrigins";
-import { stripAccents } from "./stripAccents";
+import { stripAccents } from "../../../core/texts/stripAccents";
 import type { Suggestion } from "./useSuggestions";
 
 const suggestionCategoryCount = 2;

@@ -1,8 +1,6 @@
 import { useTranslation } from "react-i18next";
-import {
-  CohortCriteriaCheckboxList,
-  HighlightedCheckbox,
-} from "../criterion-inputs/CohortCriteriaCheckboxList";
+import { CohortCriteriaCheckboxList } from "../criterion-inputs/CohortCriteriaCheckboxList";
+import { HighlightedCheckbox } from "../criterion-inputs/HighlightedCheckbox";
 import { CohortCriteriaContent } from "../criterion-inputs/CohortCriteriaContent";
 import { CohortCriteriaPopover } from "../criterion-inputs/CohortCriteriaPopover";
 import { useCriteriaDescription } from "../criterion-inputs/useCriteriaDescription";

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import type { ProofFileValue } from "../audience/cohortUserValue";
-import { HighlightedCheckbox } from "../criterion-inputs/CohortCriteriaCheckboxList";
+import { HighlightedCheckbox } from "../criterion-inputs/HighlightedCheckbox";
 import { CohortCriteriaContent } from "../criterion-inputs/CohortCriteriaContent";
 import { CohortCriteriaDecimalRange } from "../criterion-inputs/CohortCriteriaDecimalRange";
 import { cohortCriteriaDecimalRangeSchema } from "../criterion-inputs/cohortCriteriaDecimalRangeSchema";

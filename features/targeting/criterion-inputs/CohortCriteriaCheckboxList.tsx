@@ -1,5 +1,4 @@
-import { cn } from "../../../ui/cn";
-import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
+import { HighlightedCheckbox } from "./HighlightedCheckbox";
 import type { CriterionItem } from "./useCriteriaDescription";
 
 interface CohortCriteriaCheckboxListProps<Value extends string> {
@@ -7,26 +6,6 @@ interface CohortCriteriaCheckboxListProps<Value extends string> {
   value: readonly Value[] | null | undefined;
   onChange: (value: Value[]) => void;
 }
-
-const row = "flex w-full rounded-md px-2 py-1.5";
-
-/** A tick that stands out while it is set. */
-export const HighlightedCheckbox = ({
-  label,
-  checked,
-  onCheckedChange,
-}: {
-  label: string;
-  checked: boolean;
-  onCheckedChange: (checked: boolean) => void;
-}) => (
-  <Checkbox
-    label={label}
-    checked={checked}
-    onCheckedChange={onCheckedChange}
-    className={cn(row, checked ? "bg-primary-lightest" : "hover:bg-neutral-lightest")}
-  />
-);
 
 export const CohortCriteriaCheckboxList = <Value extends string>({
   items,

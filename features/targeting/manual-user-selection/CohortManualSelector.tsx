@@ -3,7 +3,6 @@ import { useTranslation } from "react-i18next";
 import type { UsersArgsFilter, UserStatus } from "../../../core/graphql/types.generated";
 import { TextField } from "../../../ui/forms/TextField";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
-import { useDelayed } from "../../../ui/lists/useDelayed";
 import type { Sort } from "../../../ui/tables/columns";
 import { DataTable } from "../../../ui/tables/DataTable";
 import type { CohortMode } from "../audience/cohortUserValue";
@@ -40,8 +39,6 @@ const CohortManualSelector = ({
   const { data, previousData, loading, error, refetch } = useCohortManualSelectorQuery({
     variables: manualSelectionVariables({ text, pageIndex, sort, ...among }),
   });
-  // The last page stays while a quick answer is on its way: it would only flicker.
-  const isSlow = useDelayed(loading, 300);
   const page = (data ?? previousData)?.usersPagination;
 
   // The screen around it asks for fewer people now, and this page is no more.
@@ -70,7 +67,7 @@ const CohortManualSelector = ({
         columns={manualSelectionColumns(t, isWide)}
         rows={page?.edges.map(({ node }) => node) ?? []}
         rowKey={({ id }) => id}
-        loading={loading && (isSlow || !page)}
+        loading={loading}
         loadingCount={pageSize}
         error={error}
         onRetry={refetch}

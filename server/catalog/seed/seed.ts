@@ -1,6 +1,7 @@
 import type { Database } from "../../database";
 import { createRandom } from "../../random";
 import { seedCampaigns } from "./campaigns";
+import { seedCardCampaign } from "./cardCampaign";
 import { seedHighlights } from "./highlights";
 
 /** The same catalogue at each start, but for dates near `now`. Needs the companies and their people. */
@@ -8,4 +9,5 @@ export const seedCatalog = (db: Database, now: Date): void => {
   const random = createRandom(4107);
   const shelves = seedCampaigns(db, random, now);
   seedHighlights(db, random, now, shelves);
+  seedCardCampaign(db, now);
 };

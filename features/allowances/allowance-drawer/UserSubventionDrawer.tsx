@@ -1,0 +1,83 @@
+import { lazy, Suspense, useState } from "react";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { Drawer } from "../../../ui/overlays/Drawer";
+import { isBankDataComplete } from "../payment-provider-personal-data/isBankDataComplete";
+import type { AdvantagesSearch } from "../advantages-page/advantagesSearchSchema";
+
+const AdvantageDetail = lazy(async () => ({
+  default: (await import("../allowance-detail/AdvantageDetail")).AdvantageDetail,
+}));
+const AdvantageReimbursementFunnel = lazy(async () => ({
+  default: (await import("../reimbursement-request-funnel/AdvantageReimbursementFunnel"))
+    .AdvantageReimbursementFunnel,
+}));
+const ReimbursementDetail = lazy(async () => ({
+  default: (await import("../reimbursement-detail/ReimbursementDetail")).ReimbursementDetail,
+}));
+const UserDataFormModal = lazy(() => import("../payment-provider-personal-data/UserDataFormModal"));
+
+interface UserSubventionDrawerProps extends AdvantagesSearch {
+  viewer: Parameters<typeof isBankDataComplete>[0];
+  /** Closes whatever is open: the address holds it, so this is a navigation. */
+  onClose: () => void;
+  /** The missing personal data are saved. */
+  onSuccess: () => void;
+}
+
+/** One allowance, one request or the way to a new one, beside the page that leads there. */
+export const UserSubventionDrawer = ({
+  viewer,
+  onClose,
+  onSuccess,
+  ...search
+}: UserSubventionDrawerProps) => {
+  const { drawerName } = search;
+  // Nothing can be paid back to a person whom the payment provider doesn't know.
+  const lacksData = drawerName === "reimbursementFunnel" && !isBankDataComplete(viewer);
+  const isOpen = drawerName !== undefined && !lacksData;
+
+  // What was open stays in the drawer while it slides away.
+  const [shown, setShown] = useState(search);
+  const isSame =
+    shown.drawerName === drawerName &&
+    shown.drawerTab === search.drawerTab &&
+    shown.subventionId === search.subventionId &&
+    shown.reimbursementId === search.reimbursementId;
+  if (isOpen && !isSame) setShown(search);
+  const { subventionId, reimbursementId } = shown;
+
+  return (
+    <>
+      {lacksData && (
+        <Suspense>
+          <UserDataFormModal isModalOpen onClose={onClose} onSuccess={onSuccess} />
+        </Suspense>
+      )}
+      <Drawer
+        isOpen={isOpen}
+        onCloseModal={onClose}
+        disableBackgroundClick={shown.drawerName === "reimbursementFunnel"}
+      >
+        <Suspense fallback={<PageLoader />}>
+          {shown.drawerName === "detail" && (
+            <AdvantageDetail
+              subventionId={subventionId}
+              drawerTab={shown.drawerTab}
+              onClose={onClose}
+            />
+          )}
+          {shown.drawerName === "reimbursementFunnel" && (
+            <AdvantageReimbursementFunnel
+              key={subventionId}
+              subventionId={subventionId}
+              onClose={onClose}
+            />
+          )}
+          {shown.drawerName === "reimbursementDetail" && (
+            <ReimbursementDetail reimbursementId={reimbursementId} onClose={onClose} />
+          )}
+        </Suspense>
+      </Drawer>
+    </>
+  );
+};

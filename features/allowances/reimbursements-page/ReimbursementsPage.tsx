@@ -1,0 +1,52 @@
+import { useNavigate } from "@tanstack/react-router";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { useTranslation } from "react-i18next";
+import type { ReimbursementsSearch } from "../advantages-page/advantagesSearchSchema";
+import { UserSubventionDrawer } from "../allowance-drawer/UserSubventionDrawer";
+import { useFreshReimbursements } from "../reimbursement-detail/useFreshReimbursements";
+import {
+  useReimbursementsRouteQuery,
+  UserPendingReimbursementsListDocument,
+  type ReimbursementsRouteViewerFragment,
+} from "./ReimbursementsPage.generated";
+import { ReimbursementsPageHeader } from "./ReimbursementsPageHeader";
+import { UserPaymentsStatus } from "./UserPaymentsStatus";
+import { UserPendingReimbursementsList } from "./UserPendingReimbursementsList";
+import { UserReimbursementsList } from "./UserReimbursementsList";
+
+interface ReimbursementsPageProps {
+  search: ReimbursementsSearch;
+  /** As the page was opened. */
+  viewer: ReimbursementsRouteViewerFragment;
+}
+
+/** All that the employee has claimed, and what is missing before it can be paid. */
+export const ReimbursementsPage = ({ search, viewer }: ReimbursementsPageProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: "ReimbursementsPageHeader" });
+  const navigate = useNavigate();
+  // Personal data that are completed here open the way to a request.
+  const { data } = useReimbursementsRouteQuery();
+  useFreshReimbursements(UserPendingReimbursementsListDocument);
+
+  const go = (next: ReimbursementsSearch) =>
+    void navigate({ to: "/advantages/reimbursements", search: next, resetScroll: false });
+  return (
+    <>
+      <title>{`${t("mobileTitle")} · Plenvo`}</title>
+      <MobileAppHeader title={t("mobileTitle")} backTo="/advantages" />
+      <div className="mx-auto flex w-full max-w-5xl min-w-0 flex-col gap-6 px-4 py-5 md:gap-8 md:px-8 md:py-8">
+        <ReimbursementsPageHeader className="max-md:hidden" />
+        <UserPaymentsStatus />
+        <ReimbursementsPageHeader className="md:hidden" />
+        <UserPendingReimbursementsList />
+        <UserReimbursementsList />
+      </div>
+      <UserSubventionDrawer
+        {...search}
+        viewer={data?.viewer ?? viewer}
+        onClose={() => go({})}
+        onSuccess={() => go({ drawerName: "reimbursementFunnel" })}
+      />
+    </>
+  );
+};

@@ -1,0 +1,69 @@
+import { lazy, Suspense, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { Divider } from "../../../ui/controls/Divider";
+import { Loader } from "../../../ui/controls/Loader";
+import { ToggleGroup } from "../../../ui/controls/ToggleGroup";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { Text } from "../../../ui/text/Text";
+import type { UserSegmentAndCriteria } from "../user-segment-record/userSegmentCriteria";
+import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
+import { useUserSegmentBuilderCompanyCriteriasQuery } from "./UserSegmentBuilder.generated";
+
+interface UserSegmentBuilderProps {
+  value: UserSegmentSelectionValue;
+  onChange: (value: UserSegmentSelectionValue) => void;
+}
+
+const UserSegmentCriteriaList = lazy(() => import("./UserSegmentCriteriaList"));
+const noCriteria: UserSegmentAndCriteria = { type: "and", criterias: [] };
+
+/** Chooses how a segment finds its people and, by criteria, which these are. */
+export const UserSegmentBuilder = ({ value, onChange }: UserSegmentBuilderProps) => {
+  const { t } = useTranslation("userSegment", { keyPrefix: "userSegmentBuilder" });
+  const company = useSelectedCompany();
+  const { data, loading, error, refetch } = useUserSegmentBuilderCompanyCriteriasQuery({
+    variables: { companyId: company.id },
+  });
+  const { selectionType, criteria } = value;
+
+  // The list keeps cards of its own: it starts anew when the value becomes another one than it wrote.
+  const [known, setKnown] = useState({ text: JSON.stringify(criteria), version: 0 });
+  const text = JSON.stringify(criteria);
+  if (text !== known.text) setKnown({ text, version: known.version + 1 });
+
+  if (loading && !data) return <Text>Loading...</Text>;
+  if (error) return <QueryError size="small" onRetry={refetch} />;
+  return (
+    <div className="rounded-xl border border-neutral-light p-3 md:p-4">
+      <ToggleGroup
+        fluid
+        id="user-segment-builder-mode"
+        aria-label={t("label")}
+        size="medium"
+        options={[
+          { value: UserSegmentSelectionType.All, label: t("modes.all") },
+          { value: UserSegmentSelectionType.Criteria, label: t("modes.criteria") },
+          { value: UserSegmentSelectionType.Manual, label: t("modes.manual") },
+        ]}
+        value={selectionType}
+        onChange={(type) => onChange({ ...value, selectionType: type as UserSegmentSelectionType })}
+      />
+      {selectionType === "CRITERIA" && (
+        <Suspense fallback={<Loader size="medium" className="mx-auto mt-6 mb-2" />}>
+          <Divider top={4} bottom={4} />
+          <UserSegmentCriteriaList
+            key={known.version}
+            value={criteria ?? noCriteria}
+            criteriaDefinitions={data?.company?.criteriaDefinitions ?? []}
+            onChange={(root) => {
+              setKnown({ ...known, text: JSON.stringify(root) });
+              onChange({ ...value, selectionType: "CRITERIA", criteria: root });
+            }}
+          />
+        </Suspense>
+      )}
+    </div>
+  );
+};

@@ -1,0 +1,70 @@
+import { Outlet } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { Page } from "../../../shell/layout/Page";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { ButtonLink } from "../../../ui/controls/ButtonLink";
+import { EmptyState } from "../../../ui/feedback/EmptyState";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { RouteTab } from "../../../ui/navigation/RouteTab";
+import { RouteTabs } from "../../../ui/navigation/RouteTabs";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
+import { Text } from "../../../ui/text/Text";
+import { useSegmentInComputation } from "./useSegmentInComputation";
+
+const list = "/admin/segments";
+
+/** The frame of one segment: its name, the state of its computation and its tabs. */
+export const UserSegmentIdView = ({ segmentId }: { segmentId: string }) => {
+  const { t } = useTranslation("userSegment", { keyPrefix: "userSegmentListView" });
+  const { segment, loading, error, refetch } = useSegmentInComputation(segmentId);
+
+  if (!segment && !loading)
+    return error ? (
+      <Page title={t("title")} backTo={list}>
+        <QueryError onRetry={refetch} />
+      </Page>
+    ) : (
+      <>
+        <MobileAppHeader backTo={list} />
+        <EmptyState
+          size="page"
+          title="Segment not found"
+          action={<ButtonLink to={list}>{t("title")}</ButtonLink>}
+          className="m-auto py-12"
+        />
+      </>
+    );
+
+  return (
+    <Page
+      title={segment?.name}
+      backTo={list}
+      introduction={
+        <>
+          {segment ? (
+            <Text role="status" className="text-neutral-medium md:-mt-4">
+              {segment.lastComputedAt?.toLocaleString() ?? "Recalcul en cours..."}
+            </Text>
+          ) : (
+            <Skeleton.Typography rows={[20]} className="md:-mt-4" />
+          )}
+          <RouteTabs>
+            <RouteTab
+              to="/admin/segments/$segmentId"
+              params={{ segmentId }}
+              activeOptions={{ exact: true, includeSearch: false }}
+            >
+              Utilisateurs
+            </RouteTab>
+            <RouteTab to="/admin/segments/$segmentId/settings" params={{ segmentId }}>
+              Paramètres
+            </RouteTab>
+          </RouteTabs>
+        </>
+      }
+    >
+      {/* Drawn at once, so that the tab asks for its own data at the same time. */}
+      <Outlet />
+    </Page>
+  );
+};

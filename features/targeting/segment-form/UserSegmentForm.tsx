@@ -1,0 +1,74 @@
+import { useController } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { useMountEffect } from "../../../core/timing/useMountEffect";
+import { whenIdle } from "../../../core/timing/whenIdle";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
+import { UserSegmentBuilder } from "../segment-builder/UserSegmentBuilder";
+import { UserSegmentTargetsPreview } from "../segment-targets-preview/UserSegmentTargetsPreview";
+import type { SegmentFormValues } from "./segmentFormSchema";
+
+/** Brings what a press will open: it then does at once, and without a network too. */
+const fetchParts = async () => {
+  await whenIdle();
+  await Promise.allSettled([
+    import("../segment-builder/UserSegmentCriteriaList"),
+    import("../segment-targets-preview/TargetsPanel"),
+  ]);
+};
+
+interface UserSegmentFormProps {
+  form: SchemaForm<SegmentFormValues>;
+  /** The group of this screen's texts. */
+  texts: "userSegmentCreateForm" | "userSegmentIdSettingsView";
+  submitText: string;
+  /** Said of any failure that no field explains. */
+  failureText: string;
+  onSubmit: (values: SegmentFormValues) => Promise<unknown>;
+}
+
+/** The name of a segment and whom it targets. */
+export const UserSegmentForm = ({
+  form,
+  texts,
+  submitText,
+  failureText,
+  onSubmit,
+}: UserSegmentFormProps) => {
+  const { t } = useTranslation("userSegment", { keyPrefix: `${texts}.fields.name` });
+  const { field: segment } = useController({ control: form.control, name: "segment" });
+
+  useMountEffect(() => void fetchParts());
+
+  const submit = async (values: SegmentFormValues) => {
+    try {
+      await onSubmit(values);
+    } catch (error) {
+      matchApiError(error, {
+        USER_SEGMENT_NAME_ALREADY_EXISTS: () =>
+          form.setError(
+            "name",
+            { type: "nameAlreadyExists", message: t("errors.nameAlreadyExists") },
+            { shouldFocus: true },
+          ),
+        default: () => toast.error(failureText),
+      });
+    }
+  };
+
+  return (
+    <Form form={form} onValid={submit} className="mx-auto flex w-full max-w-[720px] flex-col gap-6">
+      <FormField name="name" label={t("label")} note={t("note")} required>
+        <TextField autoComplete="off" />
+      </FormField>
+      <UserSegmentBuilder value={segment.value} onChange={segment.onChange} />
+      <UserSegmentTargetsPreview value={segment.value} onChange={segment.onChange} />
+      <SubmitButton className="self-end max-md:w-full">{submitText}</SubmitButton>
+    </Form>
+  );
+};

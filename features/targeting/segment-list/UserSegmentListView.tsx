@@ -1,0 +1,24 @@
+import { useTranslation } from "react-i18next";
+import { Page } from "../../../shell/layout/Page";
+import { ButtonLink } from "../../../ui/controls/ButtonLink";
+import { UserSegmentTable } from "./UserSegmentTable";
+
+export const UserSegmentListView = () => {
+  const { t } = useTranslation("userSegment", { keyPrefix: "userSegmentListView" });
+  return (
+    <Page
+      title={t("title")}
+      actions={
+        <ButtonLink
+          to="/admin/segments/create"
+          iconLeft="PlusCircleOutline"
+          className="max-md:w-full"
+        >
+          Create User Segment
+        </ButtonLink>
+      }
+    >
+      <UserSegmentTable />
+    </Page>
+  );
+};

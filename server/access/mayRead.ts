@@ -1,0 +1,14 @@
+import { mayReadArticle } from "../articles/read";
+import { maySee } from "../events/read";
+import type { Entity } from "../collection";
+import type { Context } from "../context";
+
+/** Records that are not there for the whole company. */
+const readers: Partial<Record<string, (context: Context, record: never) => boolean>> = {
+  Article: mayReadArticle,
+  Gathering: maySee,
+};
+
+/** Whether a pin, a like or a notification may lead the viewer to a record of any kind. */
+export const mayRead = (context: Context, record: Entity): boolean =>
+  readers[record.__typename]?.(context, record as never) ?? true;

@@ -1,0 +1,182 @@
+import type { Locator, Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { ask } from "./ask";
+import { control, visit } from "./browser";
+import { expectAccessible } from "./expectAccessible";
+import { filledCart } from "./filledCart";
+import { keyboard, touch, type Hands } from "./hands";
+import { signedInAs } from "./signedInAs";
+
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
+
+beforeEach(() => control({ reset: true }));
+
+const invoice = (name: string) => ({
+  name,
+  mimeType: "application/pdf",
+  buffer: Buffer.from("%PDF-1.4".padEnd(2000, " ")),
+});
+const identityCard = {
+  name: "card.png",
+  mimeType: "image/png",
+  buffer: Buffer.concat([Buffer.from("\x89PNG\r\n\x1A\n", "latin1"), Buffer.alloc(40_000)]),
+};
+
+/** What someone sees who comes back from another application. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+
+const newest = `{ subventionReimbursementRequestPagination(
+  sorter: { createdAt: DESC }, take: 1) { totalCount nodes { id proofs { totalCount } } } }`;
+
+test.each<[name: string, hands: (page: Page) => Hands]>([
+  ["by touch", () => touch],
+  ["with the keyboard alone", keyboard],
+])("an expense is claimed on a phone, followed and paid, %s", async (_name, handsOn) => {
+  const { options } = await filledCart("employee", [
+    { from: 2000, quantity: 3, category: "Livres et presse" },
+  ]);
+  await visit(
+    "/home",
+    async (page) => {
+      const { press, write, choose } = handsOn(page);
+      const drawer = page.getByRole("dialog");
+      const see = (text: string | RegExp, where: Page | Locator = page) =>
+        where.getByText(text).first().waitFor();
+      const card = page.getByRole("link", { name: /left Chèque culture/ });
+
+      await press(page.getByRole("link", { name: "Benefits", exact: true }));
+      await see("€826.66");
+      await expectAccessible(page);
+      await press(card);
+      await see("€64.80", drawer);
+      await expectAccessible(page);
+      await press(drawer.getByRole("link", { name: /^Request a reimbursement/ }));
+
+      // The payment provider must know where the person lives.
+      await write(drawer.getByLabel("Billing address"), "3 quai Rambaud");
+      await write(drawer.getByLabel("Postal code"), "69002");
+      await write(drawer.getByLabel("City"), "Lyon");
+      await choose(drawer.getByLabel("Country"), "France");
+      await press(drawer.getByRole("button", { name: "Save" }));
+
+      const next = drawer.getByRole("button", { name: "Next", exact: true });
+      await press(next);
+      await write(drawer.getByLabel("Merchant name"), "Cinéma Rex");
+      await write(drawer.getByLabel("Total expenditure"), "12,50 €");
+      await write(drawer.getByLabel(/^Reimb. requested/), "12.50");
+      await write(drawer.getByLabel("Invoice issue date"), "12/01/2025");
+      await press(next);
+      await drawer
+        .locator("input[type=file]")
+        .setInputFiles([invoice("ticket.pdf"), invoice("popcorn.pdf")]);
+      await press(drawer.getByRole("button", { name: "Confirm and send" }));
+      await see("Request sent!");
+      await press(drawer.getByRole("button", { name: "Close" }).last());
+
+      const request = page.getByRole("button", { name: /Cinéma Rex/ });
+      await see("Pending", request);
+      const { subventionReimbursementRequestPagination: made } = await ask(page, newest);
+      const [{ id, proofs }] = made.nodes;
+      expect(proofs.totalCount).toBe(2);
+      // Nothing is taken before the company has agreed.
+      await see("€64.80", card);
+
+      await control({ decide: { id, accept: true } });
+      await comeBack(page);
+      await see("Action requested", request);
+      await see("€52.30", card);
+      await see("€814.16");
+
+      await press(page.getByRole("link", { name: "See all", exact: true }));
+      await see("To receive reimbursements");
+      await expectAccessible(page);
+      await press(page.getByRole("link", { name: "Add a bank account" }));
+      await press(page.getByRole("link", { name: /My bank account/ }));
+      await write(page.getByRole("textbox", { name: "Account owner" }), "Camille Rousseau");
+      await write(page.getByRole("textbox", { name: "IBAN" }), "FR7630006000011234567890189");
+      await press(page.getByRole("button", { name: "Save information" }));
+      await press(page.getByRole("link", { name: /Confirm my identity/ }));
+      await page.locator("input[type=file]").setInputFiles(identityCard);
+      await press(page.getByRole("button", { name: "Send documents" }));
+      await see("Your documents have been sent successfully.");
+
+      await page.goto(new URL("/advantages/reimbursements", page.url()).href);
+      await press(request);
+      await expect
+        .poll(async () => {
+          await comeBack(page);
+          return drawer.getByText("transfer executed on").count();
+        })
+        .toBe(1);
+      await expectAccessible(page);
+      await press(drawer.getByRole("link", { name: "Chèque culture" }));
+      await see("€52.30", drawer);
+
+      // The same amounts in a wide window's header and in the cart.
+      await press(drawer.getByRole("button", { name: "Close" }));
+      await page.setViewportSize({ width: 1440, height: 900 });
+      await see("€814.16", page.getByRole("banner"));
+      await press(page.getByRole("link", { name: /^Cart/ }));
+      await press(page.getByRole("button", { name: "Manage allowances" }));
+      await press(drawer.getByRole("button", { name: /\(\d+\/\d+\)$/ }));
+      await see(/ on €52.30 in total/, drawer);
+    },
+    { ...options, ...phone },
+  );
+});
+
+test("what an address opens is open after a reload, and Back closes it", async () =>
+  visit(
+    "/advantages",
+    async (page) => {
+      const drawer = page.getByRole("dialog");
+      const open = page.getByRole("article").first().getByRole("link", { name: "Find out more" });
+      await open.click();
+      await drawer.getByRole("link", { name: "Reimbursements" }).click();
+      await drawer.getByText("In progress").waitFor();
+      await page.reload();
+      await drawer.getByText("In progress").waitFor();
+      await page.keyboard.press("Escape");
+      await drawer.waitFor({ state: "detached" });
+      expect(new URL(page.url()).search).toBe("");
+      await page.goBack();
+      await drawer.getByText("In progress").waitFor();
+    },
+    await signedInAs("employee"),
+  ));
+
+test("what can't be loaded says so, and comes when asked again", async () => {
+  await control({ fail: { operation: "UserSubventionCardCarousel", network: true, times: 1 } });
+  await control({ fail: { operation: "UserAdvantagesRefunds", network: true, times: 1 } });
+  await visit(
+    "/advantages",
+    async (page) => {
+      const retry = page.getByRole("button", { name: "Try again" });
+      await expect.poll(() => retry.count()).toBe(2);
+      await expectAccessible(page);
+      await retry.first().click();
+      await page.getByText("Mobilité durable").first().waitFor();
+      await retry.click();
+      await page.getByRole("button", { name: /Librairie des Halles/ }).waitFor();
+    },
+    await signedInAs("employee"),
+  );
+});
+
+test("the history grows on demand, and stays as long when it is read anew", async () =>
+  visit(
+    "/advantages/reimbursements",
+    async (page) => {
+      const rows = page.getByRole("button", { name: /^icon / });
+      // Those that wait stand above it.
+      await expect.poll(() => rows.count()).toBe(2 + 8);
+      await page.getByRole("button", { name: "See more" }).click();
+      await expect.poll(() => rows.count()).toBe(2 + 10);
+      await control({ decide: { id: "reimbursement-books", accept: false, reason: "Unreadable" } });
+      await comeBack(page);
+      await expect.poll(() => page.getByText("Rejected").count()).toBe(2);
+      expect(await rows.count()).toBe(1 + 10);
+    },
+    await signedInAs("employee"),
+  ));

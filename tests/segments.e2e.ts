@@ -1,0 +1,98 @@
+import { beforeEach, expect, test } from "vitest";
+import { control, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+
+beforeEach(async () => {
+  await control({ reset: true });
+  await chooseEnglish("admin");
+});
+
+test("on a phone: a segment is made by criteria, filled, refined and kept", async () =>
+  visit(
+    "/admin/segments",
+    async (page) => {
+      const count = page.locator("output", { hasText: "targeted" });
+      const targeted = async () => Number((await count.textContent())?.match(/\d+/)?.[0]);
+      const name = page.getByLabel("Name of the segment");
+      await page.getByRole("link", { name: "Create User Segment" }).tap();
+
+      await page.getByRole("button", { name: "Targeting by criteria" }).tap();
+      await count.getByText(/^0/).waitFor();
+      await page.getByRole("button", { name: "Add a criteria" }).tap();
+      await page.getByRole("option", { name: "Worksite" }).tap();
+      const site = page.getByText(/^Grenoble \(\d+\)$/);
+      const people = Number((await site.textContent())?.match(/\d+/)?.[0]);
+      await site.tap();
+      await page.getByText("equals Grenoble").waitFor();
+      await expect.poll(targeted).toBe(people);
+      await expectAccessible(page);
+
+      await page.getByRole("button", { name: "Refine" }).tap();
+      await page
+        .getByRole("button", { name: /^Exclude/ })
+        .first()
+        .tap();
+      await expect.poll(targeted).toBe(people - 1);
+
+      await name.fill("Parents");
+      await page.getByRole("button", { name: "Create", exact: true }).tap();
+      await page.getByText("A segment with this name already exists").waitFor();
+      await name.fill("Climbers");
+      await page.getByRole("button", { name: "Create", exact: true }).tap();
+      await page.getByRole("heading", { name: "Climbers" }).waitFor();
+      const rows = page.locator("tbody").getByRole("link");
+      await rows.first().waitFor();
+      expect(await rows.count()).toBe(10);
+      await expectAccessible(page);
+
+      await page.getByRole("link", { name: "Paramètres" }).tap();
+      await page.getByRole("button", { name: "Manual selection" }).tap();
+      await page
+        .getByRole("button", { name: /^Include/ })
+        .first()
+        .tap();
+      await expect.poll(targeted).toBe(1);
+      await page.getByRole("button", { name: "Save" }).tap();
+      await page.getByText("Recalcul en cours...").waitFor();
+      await page.getByRole("link", { name: "Utilisateurs" }).tap();
+      await expect.poll(() => rows.count()).toBe(1);
+
+      await page.reload();
+      await rows.first().waitFor();
+      await page.getByRole("link", { name: "Paramètres" }).tap();
+      await page.getByRole("button", { name: "Targeting by criteria" }).tap();
+      await page.getByText("equals Grenoble").waitFor();
+    },
+    { ...phone, ...(await signedInAs("admin")) },
+  ));
+
+test("a page and an order stay in the address; a failed list is not an empty one", async () => {
+  await control({ fail: { operation: "UserSegmentTable", network: true } });
+  await visit(
+    "/admin/segments?page=9",
+    async (page) => {
+      await page.getByRole("button", { name: "Try again" }).click();
+      await page.waitForURL("**/admin/segments?page=2");
+      await page.getByRole("button", { name: "Name" }).click();
+      const first = page.locator("tbody").getByRole("link").first();
+      await first.getByText("Administrateurs").waitFor();
+      await page.getByRole("button", { name: "Name" }).click();
+      await first.getByText("Trois jours").waitFor();
+      await page.reload();
+      await first.getByText("Trois jours").waitFor();
+      await page.goBack();
+      await first.getByText("Administrateurs").waitFor();
+      await expectAccessible(page);
+
+      await first.click();
+      await page.getByRole("heading", { name: "Administrateurs" }).waitFor();
+      await page.goto(`${page.url()}/nowhere`);
+      await page.waitForURL(/segments\/[^/]+$/);
+    },
+    await signedInAs("admin"),
+  );
+});
