@@ -17,9 +17,9 @@ import { waitingRoom } from "./rest/waitingRoom";
 import { signInDesk } from "./sign-in/desk";
 import { signInRoutes } from "./sign-in/routes";
 
-/** A backend of its own, with fresh data: everything under /api and /dev. */
-export const createApp = (options?: BackendOptions) => {
-  const backend = new Backend(options);
+/** Everything under /api and /dev, of a backend of its own or of a given one. */
+export const createApp = (options?: BackendOptions | Backend) => {
+  const backend = options instanceof Backend ? options : new Backend(options);
   const app = new Hono();
 
   app.use("/api/*", async (c, next) => {

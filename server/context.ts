@@ -27,4 +27,7 @@ export interface Context {
   origin: string;
   /** Ends the session that the request came with. */
   signOut: () => void;
+  /** Ends the viewer's sessions on all other devices. */
+  signOutElsewhere: () => void;
+  loginAttempts: Backend["loginAttempts"];
 }

@@ -12,7 +12,7 @@ const coordinate = (text: string | undefined, limit: number) => {
 
 /** Who asks, in which company and role, and from where. */
 export const contextOf = (backend: Backend, c: HonoContext): Context => {
-  const { db, clock, sessions, uploads, outbox } = backend;
+  const { db, clock, loginAttempts, outbox, sessions, uploads } = backend;
   const session = getCookie(c, sessionCookie);
   const viewer = db.users.get(sessions.userOf(session)) ?? null;
   const membership = db.memberships.get(viewer?.membershipId);
@@ -36,5 +36,7 @@ export const contextOf = (backend: Backend, c: HonoContext): Context => {
     outbox,
     origin: new URL(c.req.url).origin,
     signOut: () => sessions.end(session),
+    signOutElsewhere: () => viewer && sessions.endAllOf(viewer.id, session),
+    loginAttempts,
   };
 };

@@ -19,8 +19,10 @@ export class Sessions {
     return session && session.endsAt > this.now().getTime() ? session.userId : undefined;
   }
 
-  endAllOf(userId: string): void {
-    for (const [id, session] of this.open) if (session.userId === userId) this.open.delete(id);
+  /** With an id, that session goes on. */
+  endAllOf(userId: string, except?: string): void {
+    for (const [id, session] of this.open)
+      if (session.userId === userId && id !== except) this.open.delete(id);
   }
 
   end(id: string | undefined): void {

@@ -39,6 +39,8 @@ export const typePolicies: TypePolicies = {
       gatheringPagination: byPage,
       gatheringSessionPagination: byPage,
       orderPagination: bySkip,
+      // Read by several screens, which each want something else of it.
+      beneficiariesPagination: mergeObjects,
     },
   },
   UserPreferences: { fields: { properties: mergeObjects } },

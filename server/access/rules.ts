@@ -94,11 +94,10 @@ export const generalRules: Record<string, TypeRules> = {
   CompanyMembership: { default: "self", fields: rule("member", "id user jobTitle") },
 };
 
-/** What a person whose access to the company is suspended may still ask for: the orders made before. */
+/** What stays open to a person whose access to the company is suspended: orders made before, own data. */
 export const openToSuspended = new Set(
   `viewer viewerIntercomHash viewerIsImpersonated userAlgoliaSecuredKeyAPi campaignIndexesName companyPublic
   order orderItem orderItemPagination productArticle
-  authenticationLogout authenticationPasswordUpdate orderItemComment productArticleToggleArchive`.split(
-    /\s+/,
-  ),
+  authenticationLogout authenticationPasswordUpdate orderItemComment productArticleToggleArchive
+  userUpdate userPreferencesUpdate twoFactorCreate twoFactorDelete pictureCreate`.split(/\s+/),
 );

@@ -6,6 +6,7 @@ import type { UserRecord } from "../people/records";
 import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
 import { isInvited } from "./invited";
+import { mustBeReachable } from "./mustBeReachable";
 import { invitedUsers, participantsTickets, type PeopleArgs } from "./participants";
 import {
   heldRegistrations,
@@ -79,13 +80,7 @@ export const eventResolvers: Resolvers = {
         { statuses: (session) => sessionStatusOf(context, session) },
       ),
     hasMandatoryContactGatheringRegistrations: ({ id }: UserRecord, _args, context) =>
-      context.db.gatherings
-        .where(({ mandatoriesContactInformations: asked }) => asked !== "NONE")
-        .some(
-          (gathering) =>
-            ["IN_PROGRESS", "UPCOMING"].includes(statusOf(context, gathering)) &&
-            placesAt(context, gathering, id) > 0,
-        ),
+      mustBeReachable(context, id),
   },
 
   CompanyAdmin: {

@@ -1,11 +1,14 @@
 import { ofCompany } from "../access/owner";
 import type { Domain } from "../domain";
+import { beneficiaryResolvers } from "./beneficiaries";
+import { decideFamily } from "./decide";
+import { proofFileResolvers } from "./proofFiles";
 import { familyResolvers } from "./resolvers";
 import { seedFamily } from "./seed";
 
 /** Beneficiaries and the papers that prove who they are. */
 export const family: Domain = {
-  resolvers: [familyResolvers],
+  resolvers: [familyResolvers, beneficiaryResolvers, proofFileResolvers],
   owners: {
     beneficiaryId: ofCompany((db, id) => db.beneficiaries.get(id)),
     proofFileId: ofCompany((db, id) => db.proofFiles.get(id)),
@@ -15,5 +18,6 @@ export const family: Domain = {
     Beneficiary: { default: "self", fields: {} },
     ProofFile: { default: "self", fields: {} },
   },
+  decide: decideFamily,
   seed: seedFamily,
 };

@@ -1,13 +1,14 @@
 import { stableId } from "../catalog/stableId";
 import type { Database } from "../database";
+import type { Uploads } from "../files/uploads";
 import { firstNames } from "../people/names";
 import type { UserRecord } from "../people/records";
 import { createRandom, type Random } from "../random";
-import type { BeneficiaryRecord, ProofFileConfigRecord, ProofFileRecord } from "./records";
+import type { ProofFileConfigRecord, ProofFileRecord } from "./records";
+import { seedDemoHousehold } from "./seedDemoHousehold";
+import { dayAgo, person } from "./seedPerson";
 
 const day = 24 * 60 * 60 * 1000;
-const dayAgo = (now: Date, days: number) =>
-  new Date(now.getTime() - days * day).toISOString().slice(0, 10);
 
 type Field = ProofFileConfigRecord["fields"][number];
 
@@ -72,28 +73,6 @@ const seedConfigs = (db: Database, companyId: string, createdAt: string) =>
       ...kind,
     }),
   );
-
-const person = (
-  user: UserRecord,
-  id: string,
-  draft: Pick<BeneficiaryRecord, "birthDate" | "firstName" | "relationship"> &
-    Partial<BeneficiaryRecord>,
-): BeneficiaryRecord => ({
-  __typename: "Beneficiary",
-  id,
-  companyId: user.companyId,
-  userId: user.id,
-  lastName: user.lastName,
-  unionDate: null,
-  updatedAt: user.createdAt,
-  status: "ACCEPTED",
-  rejectedType: null,
-  rejectedReason: null,
-  acceptedById: null,
-  rejectedById: null,
-  proofIds: [],
-  ...draft,
-});
 
 /** The households of colleagues, on which audiences and allowances depend. */
 const seedHousehold = (
@@ -167,35 +146,12 @@ const seedPapers = (
   if (next() < 0.4) paper(salary, "Bulletin de paie", { salaryBand: `band-${between(1, 4)}` });
 };
 
-/** The household that the demo account's notifications speak of. */
-const seedDemoHousehold = (db: Database, user: UserRecord, now: Date) => {
-  const updatedAt = new Date(now.getTime() - 9 * day).toISOString();
-  db.beneficiaries.insert(
-    person(user, "beneficiary-lea", {
-      firstName: "Léa",
-      birthDate: dayAgo(now, 8 * 365 + 40),
-      relationship: "CHILD",
-      updatedAt,
-    }),
-  );
-  db.beneficiaries.insert(
-    person(user, "beneficiary-tom", {
-      firstName: "Tom",
-      birthDate: dayAgo(now, 5 * 365 + 120),
-      relationship: "CHILD",
-      status: "REJECTED",
-      rejectedType: "UNREADABLE_DOCUMENT",
-      updatedAt,
-    }),
-  );
-};
-
-export const seedFamily = (db: Database, now: Date): void => {
+export const seedFamily = (db: Database, now: Date, uploads: Uploads): void => {
   const random = createRandom(6151);
   for (const company of db.companies.all()) {
     const configs = seedConfigs(db, company.id, company.createdAt);
     for (const user of db.users.where(({ companyId }) => companyId === company.id)) {
-      if (user.email === "employee@demo.example") seedDemoHousehold(db, user, now);
+      if (user.email === "employee@demo.example") seedDemoHousehold(db, user, now, uploads);
       else if (!user.email.endsWith("@demo.example")) {
         seedHousehold(db, user, now, random);
         seedPapers(db, user, configs, now, random);

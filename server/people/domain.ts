@@ -2,6 +2,7 @@ import { ofCompany, type FindOwner } from "../access/owner";
 import type { Domain } from "../domain";
 import { consentResolvers } from "./consents";
 import { peopleResolvers } from "./resolvers";
+import { securityResolvers } from "./security";
 import { seedPeople } from "./seed";
 
 const user: FindOwner = (db, id) => {
@@ -11,7 +12,7 @@ const user: FindOwner = (db, id) => {
 
 /** Companies and their members. */
 export const people: Domain = {
-  resolvers: [peopleResolvers, consentResolvers],
+  resolvers: [peopleResolvers, consentResolvers, securityResolvers],
   owners: {
     companyId: (db, id) => (db.companies.get(id) ? { companyId: id } : undefined),
     userId: user,

@@ -32,7 +32,9 @@ const membershipView = (db: Database, now: Date, user: UserRecord) => {
 export const userFields = (db: Database, now: Date): Fields<UserRecord> => ({
   search: ({ firstName, lastName, email }) => [firstName, lastName, email],
   companyMembership: (user) => membershipView(db, now, user),
-  beneficiaries: ({ id }) => db.beneficiaries.where(({ userId }) => userId === id),
+  // Whom nobody has checked opens nothing.
+  beneficiaries: ({ id }) =>
+    db.beneficiaries.where(({ userId, status }) => userId === id && status === "ACCEPTED"),
   preferences: ({ preferences }) => ({
     customFields: { newsletters: preferences.properties.newsletters },
   }),

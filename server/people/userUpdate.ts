@@ -1,16 +1,16 @@
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
+import { mustBeReachable } from "../events/mustBeReachable";
 import { mangopayUserOf } from "../wallet/canBePaid";
 import { toAddress, type AddressInput } from "./addresses";
+import { readPersonalData, type PersonalData } from "./personalData";
 import type { UserRecord } from "./records";
 
-interface UserUpdateInput {
+interface UserUpdateInput extends PersonalData {
+  email?: string | null;
   avatarId?: string | null;
-  birthdate?: string | null;
-  nationality?: string | null;
   billingAddress?: AddressInput | null;
   shippingAddress?: AddressInput | null;
-  [field: string]: unknown;
 }
 
 /** The picture must be one that the viewer uploaded. */
@@ -21,25 +21,39 @@ const ownPicture = ({ db, viewer }: Context, id: string | null) => {
   return id;
 };
 
+/**
+ * Some companies keep names and ways of contact themselves. What the payment provider asks for
+ * stays the person's own to give.
+ */
+const checkOpen = (
+  { db, isAdmin }: Context,
+  { companyId }: UserRecord,
+  { firstName, lastName, phone, contactEmail }: UserUpdateInput,
+) => {
+  const isBlocked = db.companies.get(companyId)?.features.blockCreateUpdateUser && !isAdmin;
+  if (isBlocked && [firstName, lastName, phone, contactEmail].some((value) => value !== undefined))
+    throw new ApiError("company/role-admin-required", "The company keeps this data itself");
+};
+
 export const userUpdate = (
   _source: unknown,
   { userId, input }: { userId: string; input: UserUpdateInput },
   context: Context,
 ) => {
-  const { avatarId, birthdate, nationality, billingAddress, shippingAddress, ...others } = input;
-  // Refused rather than forgotten, until the account screens bring the rest.
-  const [unknown] = Object.keys(others);
-  if (unknown) throw new Error(`userUpdate doesn't keep ${unknown} yet`);
+  const { avatarId, billingAddress, shippingAddress, email, ...personal } = input;
   const user = context.db.users.get(userId);
   if (!user) throw new ApiError("user/not-found", "Unknown user");
-
-  if (birthdate === null && mangopayUserOf(context.db, userId))
+  if (email != null && email !== user.email)
+    throw new ApiError("user/email-cannot-be-updated", "People sign in with it");
+  checkOpen(context, user, input);
+  if (input.birthdate === null && mangopayUserOf(context.db, userId))
     throw new ApiError("mangopay-user/birthdate-required", "The payment provider needs it");
 
-  const changes: Partial<UserRecord> = { updatedAt: context.now().toISOString() };
+  const changes: Partial<UserRecord> = {
+    ...readPersonalData(personal, mustBeReachable(context, userId), context.now()),
+    updatedAt: context.now().toISOString(),
+  };
   if (avatarId !== undefined) changes.avatarId = ownPicture(context, avatarId);
-  if (birthdate) changes.birthdate = birthdate;
-  if (nationality) changes.nationality = nationality;
   if (billingAddress)
     changes.billingAddress = toAddress(`billing-${userId}`, billingAddress, user.billingAddress);
   if (shippingAddress !== undefined)

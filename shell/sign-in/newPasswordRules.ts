@@ -1,14 +1,16 @@
 import * as z from "zod/mini";
 
-const rules = [
-  ["min", /^[\s\S]{8}/],
-  ["uppercase", /[A-Z]/],
-  ["lowercase", /[a-z]/],
-  ["number", /\d/],
-] as const;
+const patterns = {
+  min: /^[\s\S]{8}/,
+  uppercase: /[A-Z]/,
+  lowercase: /[a-z]/,
+  number: /\d/,
+};
 
-type Rule = (typeof rules)[number][0];
+type Rule = keyof typeof patterns;
 
 /** The checks of a new password; a field shows the first one that fails. */
-export const newPasswordRules = (textOf: (rule: Rule) => string) =>
-  rules.map(([name, pattern]) => z.regex(pattern, { error: textOf(name), abort: true }));
+export const newPasswordRules = (
+  textOf: (rule: Rule) => string,
+  order: Rule[] = ["min", "uppercase", "lowercase", "number"],
+) => order.map((name) => z.regex(patterns[name], { error: textOf(name), abort: true }));

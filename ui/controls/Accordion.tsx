@@ -52,8 +52,9 @@ const Item = ({ className, ...props }: PartProps & { value: string; disabled?: b
   />
 );
 
-const Content = ({ className, children }: PartProps) => (
-  <Base.Panel className={cn("AccordionContent", className)}>
+/** With `keepMounted` a form inside keeps what was typed while it is folded away. */
+const Content = ({ className, keepMounted, children }: PartProps & { keepMounted?: boolean }) => (
+  <Base.Panel keepMounted={keepMounted} className={cn("AccordionContent", className)}>
     <div>{children}</div>
   </Base.Panel>
 );

@@ -9,6 +9,7 @@ import {
 } from "react";
 import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
 import { showApiError } from "../../core/errors/showApiError";
+import { FormIdContext } from "./FormIdContext";
 import { pickDirtyValues } from "./pickDirtyValues";
 import { SchemaContext } from "./SchemaContext";
 import type { SchemaForm } from "./useSchemaForm";
@@ -21,8 +22,10 @@ export interface FormHandle {
 
 interface FormProps<Input extends FieldValues, Context, Output> extends Pick<
   ComponentProps<"form">,
-  "id" | "className" | "children"
+  "className" | "children"
 > {
+  /** Needed where another form of the page has fields of the same names. */
+  id?: string;
   form: SchemaForm<Input, Context, Output>;
   /** The form is submitting, and takes no second submit, until this settles. */
   onValid?: (values: Output, dirtyValues: Partial<Output>, event?: BaseSyntheticEvent) => unknown;
@@ -72,7 +75,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
     <FormProvider {...form}>
       <SchemaContext value={form.validationSchema}>
         <form noValidate onSubmit={(event) => void submit(event)} {...props}>
-          {children}
+          <FormIdContext value={props.id}>{children}</FormIdContext>
         </form>
       </SchemaContext>
     </FormProvider>

@@ -2,6 +2,7 @@ import {
   Children,
   cloneElement,
   isValidElement,
+  use,
   useEffect,
   type ComponentProps,
   type ReactElement,
@@ -13,6 +14,7 @@ import { markersOf, type BoundProps } from "./binding";
 import { BoundControl } from "./BoundControl";
 import { fieldErrorLines } from "./fieldErrorLines";
 import { FieldMessages } from "./FieldMessages";
+import { FormIdContext } from "./FormIdContext";
 import { readNumber } from "./readNumber";
 
 interface FormFieldProps extends ComponentProps<"div"> {
@@ -47,6 +49,8 @@ export const FormField = ({
   ...props
 }: FormFieldProps) => {
   const { control, register, subscribe, trigger } = useFormContext();
+  const formId = use(FormIdContext);
+  const id = formId ? `${formId}-${name}` : name;
   const { errors } = useFormState({ control, name, exact: true });
   const lines = fieldErrorLines(errors, name);
 
@@ -63,10 +67,10 @@ export const FormField = ({
   }, [followed, name, subscribe, trigger]);
 
   const hasMessages = Boolean(note) || lines.length > 0;
-  const messagesId = `${name}-messages`;
-  const labelId = `${name}-label`;
+  const messagesId = `${id}-messages`;
+  const labelId = `${id}-label`;
   const bound: BoundProps = {
-    id: name,
+    id,
     name,
     status: lines.length ? "error" : undefined,
     "aria-invalid": lines.length ? true : undefined,
@@ -90,7 +94,7 @@ export const FormField = ({
     <div className={cn("w-full text-left", className)} {...props}>
       {label && (
         <div className="mb-1.5 flex items-baseline justify-between gap-3">
-          <label id={labelId} htmlFor={name} className="text-body font-semibold">
+          <label id={labelId} htmlFor={id} className="text-body font-semibold">
             {label}
             {required && (
               <span aria-hidden className="text-error">

@@ -11,7 +11,7 @@ export const fieldErrorLines = (errors: FieldErrors, name: string): ErrorLine[] 
   const error: FieldError | undefined = get(errors, name);
   if (!error) return [];
   // Members of the value are wrong, and the control marks them itself.
-  if (typeof error.type !== "string")
+  if (typeof error.type !== "string" && typeof error.message !== "string")
     return [{ key: `${name}.members`, message: i18next.t("forms:errors.invalid") }];
   if (!error.types) return [{ key: `${name}.${error.type}`, message: error.message }];
   return Object.entries(error.types).flatMap(([rule, messages]) =>

@@ -19,3 +19,7 @@ export const formatPhoneNumber = (text: string, country: CountryCode): string =>
 
 export const isValidPhoneNumber = (value: unknown, country: CountryCode = "FR"): boolean =>
   typeof value === "string" && (parse(value, country)?.isValid() ?? false);
+
+/** "+33612345678"; a text that is no number stays as it is. */
+export const toInternationalNumber = (text: string, country: CountryCode): string =>
+  parse(text, country)?.number ?? text;

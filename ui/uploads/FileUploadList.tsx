@@ -100,18 +100,21 @@ export const FileUploadList = ({
 
   return (
     <div ref={root} className={cn("@container flex w-full flex-col gap-3", className)}>
-      <FileDropZone
-        ref={ref}
-        id={id}
-        aria-describedby={rules["aria-describedby"]}
-        accept={rules.accept}
-        multiple={maxFileCount > 1}
-        disabled={disabled || room <= 0}
-        status={status}
-        onFiles={handleFiles}
-      >
-        {children}
-      </FileDropZone>
+      {/* Files that can only be looked at need no room for more. */}
+      {!(disabled && list.entries.length > 0) && (
+        <FileDropZone
+          ref={ref}
+          id={id}
+          aria-describedby={rules["aria-describedby"]}
+          accept={rules.accept}
+          multiple={maxFileCount > 1}
+          disabled={disabled || room <= 0}
+          status={status}
+          onFiles={handleFiles}
+        >
+          {children}
+        </FileDropZone>
+      )}
       {fullMessage && (
         <Text type="caption" as="output" className="text-neutral-dark">
           {fullMessage}

@@ -1,0 +1,109 @@
+import { use } from "react";
+import { useTranslation } from "react-i18next";
+import { formatIsoDate } from "../../../core/dates/dates";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { cn } from "../../../ui/cn";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
+import { nationalityOptions } from "../payment-provider-personal-data/placeOptions";
+import {
+  usePersonnalInformationsFormUpdateMutation,
+  type PersonnalInformationsFormUserFragment,
+} from "./AccountLayout.generated";
+import { personalInformationSchema, type PersonalInformation } from "./personalInformationSchema";
+import { readablePhone } from "./readablePhone";
+import { toUserUpdateInput } from "./toUserUpdateInput";
+
+interface PersonnalInformationsFormProps {
+  user: PersonnalInformationsFormUserFragment;
+  disabled?: boolean;
+  className?: string;
+}
+
+export const PersonnalInformationsForm = ({
+  user,
+  disabled = false,
+  className,
+}: PersonnalInformationsFormProps) => {
+  const { t } = useTranslation("user", { keyPrefix: "forms.personnalInformations" });
+  const [update] = usePersonnalInformationsFormUpdateMutation();
+  const form = useSchemaForm({
+    validationSchema: personalInformationSchema(t, user.hasMandatoryContactGatheringRegistrations),
+    defaultValues: {
+      firstName: user.firstName,
+      lastName: user.lastName,
+      birthDate: user.birthdate ? formatIsoDate(user.birthdate) : "",
+      nationality: user.nationality ?? "",
+      contactEmail: user.contactEmail,
+      phone: user.phone ? use(readablePhone(user.phone)) : "",
+    },
+  });
+
+  const save = async (values: PersonalInformation, changed: Partial<PersonalInformation>) => {
+    try {
+      const input = await toUserUpdateInput(values, changed);
+      await update({ variables: { userId: user.id, input } });
+    } catch (error) {
+      matchApiError(error, {
+        "mangopay-user/birthdate-required": () =>
+          form.setError(
+            "birthDate",
+            { message: t("fields.birthDate.errors.required") },
+            { shouldFocus: true },
+          ),
+        default: () => toast.error(t("errors.default")),
+      });
+      return;
+    }
+    // What is saved counts as unchanged from now on.
+    form.reset(values, { keepValues: true });
+    toast.success(t("success.default"));
+  };
+
+  const label = (field: string) => ({ name: field, label: t(`fields.${field}.label`) });
+  return (
+    <Form form={form} onValid={save} className={cn("grid gap-5 lg:grid-cols-2", className)}>
+      <FormField {...label("firstName")} required>
+        <TextField disabled={disabled} autoComplete="given-name" />
+      </FormField>
+      <FormField {...label("lastName")} required>
+        <TextField disabled={disabled} autoComplete="family-name" />
+      </FormField>
+      <FormField {...label("birthDate")}>
+        <InputDate
+          name="birthDate"
+          disabled={disabled}
+          autoComplete="bday"
+          closesOnSelect
+          dayPickerProps={{ minDate: birthdateDateBounds.min, maxDate: birthdateDateBounds.max }}
+        />
+      </FormField>
+      <FormField {...label("nationality")}>
+        <NativeSelect
+          disabled={disabled}
+          options={nationalityOptions}
+          placeholder={t("fields.nationality.placeholder")}
+        />
+      </FormField>
+      <FormField {...label("email")} note={t("fields.email.note")}>
+        <TextField disabled type="email" autoComplete="email" value={user.email} />
+      </FormField>
+      <FormField {...label("contactEmail")}>
+        <TextField disabled={disabled} type="email" autoComplete="email" />
+      </FormField>
+      <FormField {...label("phone")}>
+        <TextField disabled={disabled} type="tel" autoComplete="tel" />
+      </FormField>
+      <SubmitButton disabled={disabled} className="lg:col-span-2 lg:justify-self-start">
+        {t("submit")}
+      </SubmitButton>
+    </Form>
+  );
+};

@@ -1,0 +1,46 @@
+import { expect, test } from "vitest";
+import { addDays, formatIsoDate, subtractYears } from "../../../core/dates/dates";
+import { personalInformationSchema } from "./personalInformationSchema";
+import { toUserUpdateInput } from "./toUserUpdateInput";
+
+const camille = {
+  firstName: "Camille",
+  lastName: "Rousseau",
+  birthDate: "",
+  nationality: "",
+  contactEmail: null as string | null,
+  phone: "",
+};
+const birthday = subtractYears(new Date(), 16);
+
+test.each<[changes: Partial<typeof camille>, wrong?: string, isMandatory?: boolean]>([
+  [{ birthDate: formatIsoDate(birthday), phone: "+32 470 12 34 56" }],
+  [{ birthDate: formatIsoDate(addDays(birthday, 1)) }, "birthDate.errors.minimumAgeRequired"],
+  [{ firstName: " " }, "firstName.errors.required"],
+  [{ phone: "06 12" }, "phone.errors.format"],
+  [{ contactEmail: "" }],
+  [{ contactEmail: " c@d.example " }, undefined, true],
+  [{ contactEmail: "  " }, "contactEmail.errors.invalidEmail"],
+  [{ contactEmail: "" }, "contactEmail.errors.invalidEmail", true],
+  [{ contactEmail: null }, "contactEmail.errors.required", true],
+])("%j: %s", async (changes, wrong, isMandatory = false) => {
+  const schema = personalInformationSchema(((key: string) => key) as never, isMandatory);
+  const { error } = await schema.safeParseAsync({ ...camille, ...changes });
+  expect(error?.issues.map(({ message }) => message)).toEqual(wrong && [`fields.${wrong}`]);
+});
+
+test("a save sends the changed fields, the phone for the whole world", async () => {
+  const values = { ...camille, contactEmail: " c@d.example ", phone: "06 12 34 56 78" };
+  const names = { firstName: "Camille", lastName: "Rousseau" };
+  expect(await toUserUpdateInput(values, { phone: values.phone })).toEqual({
+    ...names,
+    contactEmail: "c@d.example",
+    phone: "+33612345678",
+  });
+  expect(await toUserUpdateInput(camille, { phone: "", birthDate: "", nationality: "" })).toEqual({
+    ...names,
+    contactEmail: null,
+    phone: null,
+    birthdate: null,
+  });
+});

@@ -1,0 +1,23 @@
+import { useWatch } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { TextField } from "../../../ui/forms/TextField";
+import { computeFields } from "./computedFields";
+import type { CompanyUserProofFragment } from "./ProofFiles.generated";
+
+interface ComputedValueProps {
+  field: CompanyUserProofFragment["fields"][number];
+  kindId: string;
+  id: string;
+}
+
+/** What a field comes to by others of the form; it can't be typed. */
+export const ComputedValue = ({ field, kindId, id }: ComputedValueProps) => {
+  const { language } = useTranslation().i18n;
+  const values: unknown = useWatch({ name: kindId });
+  const result = computeFields([field], Object(values))[field.name];
+  const text =
+    result === undefined
+      ? ""
+      : new Intl.NumberFormat(language, { maximumFractionDigits: 2 }).format(result);
+  return <TextField id={id} readOnly disabled value={text} />;
+};

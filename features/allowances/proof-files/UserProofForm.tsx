@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { useWatch } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { Translation } from "../../../ui/text/Translation";
+import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
+import { ProofAlert } from "./ProofAlert";
+import { ProofBeneficiarySelect, type ProofBeneficiary } from "./ProofBeneficiarySelect";
+import type { CompanyUserProofFragment, UserProofFragment } from "./ProofFiles.generated";
+import { mostProofFiles, userProofFormSchema, type ProofFormValues } from "./proofForm";
+import { ProofFormFieldComponent } from "./ProofFormFieldComponent";
+import { UserProofButtons } from "./UserProofButtons";
+import { useProofTexts } from "./useProofTexts";
+
+export interface UserProofFormProps {
+  proofFile?: UserProofFragment;
+  companyUserProofsConfigs: readonly CompanyUserProofFragment[];
+  beneficiaries: readonly ProofBeneficiary[];
+  defaultValues: ProofFormValues;
+  disabled?: boolean;
+  /** Something of the list is being sent. */
+  loading?: boolean;
+  onCreate?: (values: ProofFormValues) => Promise<void>;
+  onUpdate?: (values: ProofFormValues) => Promise<void>;
+  onDelete?: () => void;
+  onClose?: () => void;
+}
+
+export const UserProofForm = ({
+  proofFile,
+  companyUserProofsConfigs: kinds,
+  beneficiaries,
+  defaultValues,
+  disabled = false,
+  loading = false,
+  onCreate,
+  onUpdate,
+  onDelete,
+  onClose,
+}: UserProofFormProps) => {
+  const { t } = useTranslation("account");
+  const { filesText, kindText, reasonText } = useProofTexts();
+  const [isUploading, setIsUploading] = useState(false);
+  const form = useSchemaForm({ validationSchema: userProofFormSchema(kinds, t), defaultValues });
+  const typeId = useWatch({ control: form.control, name: "type" });
+  const kind = kinds.find(({ id }) => id === typeId);
+  const text = (key: string) => t(`components.UserProof.${key}`);
+
+  // The title says what kind it is until the person writes another.
+  const followKind = useEffectEvent(() => {
+    const title = form.getValues("name");
+    const isOurs = !title || kinds.some(({ name }) => kindText(name) === title);
+    if (kind && !disabled && isOurs) form.setValue("name", kindText(kind.name));
+  });
+  useEffect(() => followKind(), [typeId]);
+
+  const status = proofFile?.status ?? "CREATED";
+  const reason: unknown = proofFile?.metadata?.rejectReason;
+  return (
+    <Form
+      id={`proof-${proofFile?.id ?? "new"}`}
+      form={form}
+      onValid={proofFile ? onUpdate : onCreate}
+      className="grid items-start gap-5 md:grid-cols-2"
+    >
+      <div className="md:col-span-2">
+        <ProofAlert
+          status={status}
+          rejectReason={typeof reason === "string" && reason ? reasonText(reason) : ""}
+          replacedAt={proofFile?.replacedAt ?? null}
+        />
+      </div>
+      <FormField name="type" label={text("type.label")} required>
+        <NativeSelect
+          disabled={disabled}
+          placeholder={text("type.placeholder")}
+          options={kinds.map(({ id, name }) => ({ value: id, label: kindText(name) }))}
+        />
+      </FormField>
+      {kind?.hasBeneficiary && (
+        <FormField name="beneficiaryId" label={text("beneficiary.label")} required>
+          <ProofBeneficiarySelect beneficiaries={beneficiaries} disabled={disabled} />
+        </FormField>
+      )}
+      {(kind || disabled) && (
+        <>
+          <FormField
+            name="proofIds"
+            label={filesText(kind?.name ?? "")}
+            required
+            className="md:col-span-2"
+          >
+            <FileUploadListField
+              uploadType="PROOF_FILE"
+              maxFileCount={mostProofFiles}
+              disabled={disabled}
+              onUploadingChange={setIsUploading}
+            >
+              <Translation
+                i18nKey="account:components.UserProof.fileDropper.content"
+                components={{ 1: <span className="text-primary-dark underline" /> }}
+              />
+            </FileUploadListField>
+          </FormField>
+          {kind?.fields.map((field) => (
+            <ProofFormFieldComponent
+              key={`${kind.id}.${field.name}`}
+              field={field}
+              proofId={kind.id}
+              disabled={disabled}
+            />
+          ))}
+          <FormField
+            name="name"
+            label={text("name.label")}
+            note={text("name.note")}
+            className="md:col-span-2"
+          >
+            <TextField disabled={disabled} />
+          </FormField>
+        </>
+      )}
+      <UserProofButtons
+        status={status}
+        loading={loading || isUploading}
+        onCancel={proofFile ? onDelete : onClose}
+      />
+    </Form>
+  );
+};

@@ -1,0 +1,6 @@
+import { createLazyFileRoute } from "@tanstack/react-router";
+import { BeneficiariesPage } from "../../../features/allowances/beneficiaries/BeneficiariesPage";
+
+export const Route = createLazyFileRoute("/_authenticated-layout/account/beneficiaries")({
+  component: BeneficiariesPage,
+});

@@ -1,0 +1,6 @@
+import { createLazyFileRoute } from "@tanstack/react-router";
+import { UserAccountProofsView } from "../../../../features/allowances/proof-files/UserAccountProofsView";
+
+export const Route = createLazyFileRoute("/_authenticated-layout/account/proofs/")({
+  component: UserAccountProofsView,
+});

@@ -1,0 +1,10 @@
+import { createLazyFileRoute, Outlet } from "@tanstack/react-router";
+import { AccountTemplate } from "../../../features/allowances/account-layout/AccountTemplate";
+
+export const Route = createLazyFileRoute("/_authenticated-layout/account")({
+  component: () => (
+    <AccountTemplate>
+      <Outlet />
+    </AccountTemplate>
+  ),
+});

@@ -1,0 +1,6 @@
+import { createLazyFileRoute } from "@tanstack/react-router";
+import { SettingsPage } from "../../features/allowances/settings/SettingsPage";
+
+export const Route = createLazyFileRoute("/_authenticated-layout/settings")({
+  component: SettingsPage,
+});

@@ -1,0 +1,8 @@
+import { createLazyFileRoute } from "@tanstack/react-router";
+import { PersonalInfoPage } from "../../../../features/allowances/account-layout/PersonalInfoPage";
+
+const AccountInfo = () => <PersonalInfoPage {...Route.useLoaderData()} />;
+
+export const Route = createLazyFileRoute("/_suspended-layout/suspended/account/")({
+  component: AccountInfo,
+});

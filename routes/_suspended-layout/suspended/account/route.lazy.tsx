@@ -1,0 +1,10 @@
+import { createLazyFileRoute, Outlet } from "@tanstack/react-router";
+import { SuspendedAccountTemplate } from "../../../../features/allowances/suspended-account-hub/SuspendedAccountTemplate";
+
+export const Route = createLazyFileRoute("/_suspended-layout/suspended/account")({
+  component: () => (
+    <SuspendedAccountTemplate>
+      <Outlet />
+    </SuspendedAccountTemplate>
+  ),
+});

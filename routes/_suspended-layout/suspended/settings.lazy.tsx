@@ -1,0 +1,6 @@
+import { createLazyFileRoute } from "@tanstack/react-router";
+import { SuspendedSettingsPage } from "../../../features/allowances/settings/SuspendedSettingsPage";
+
+export const Route = createLazyFileRoute("/_suspended-layout/suspended/settings")({
+  component: SuspendedSettingsPage,
+});

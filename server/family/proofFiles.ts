@@ -1,0 +1,125 @@
+import { randomUUID } from "node:crypto";
+import type {
+  ProofFileCreateInput,
+  ProofFileUpdateInput,
+} from "../../core/graphql/types.generated";
+import { onlySelf } from "../access/onlySelf";
+import type { Context } from "../context";
+import { ApiError, validationError } from "../errors";
+import type { Resolvers } from "../resolvers";
+import { brokenByFiles } from "./checkFiles";
+import { readMetadata } from "./proofMetadata";
+import type { ProofFileRecord } from "./records";
+
+type Content = Pick<
+  ProofFileRecord,
+  "beneficiaryId" | "configId" | "fileIds" | "metadata" | "name"
+>;
+
+/** A paper's content once every rule of its kind holds. */
+const readContent = ({ db, company }: Context, userId: string, content: Content): Content => {
+  const config = db.proofFileConfigs.get(content.configId);
+  if (
+    !config ||
+    config.companyId !== company?.id ||
+    !company.featureConfig.proofFilesConfig.isEnabled
+  )
+    throw new ApiError("company-config/not-found", "The company doesn't take such papers");
+  const brokenRule = brokenByFiles(db, userId, content.fileIds, "PROOF_FILE");
+  if (brokenRule) throw validationError({ fileIds: brokenRule });
+  const beneficiaryId = (config.hasBeneficiary && content.beneficiaryId) || null;
+  if (beneficiaryId && db.beneficiaries.get(beneficiaryId)?.userId !== userId)
+    throw new ApiError("beneficiary/not-found", "Unknown beneficiary");
+  if (config.name === "schoolCertificate" && !beneficiaryId)
+    throw validationError({ beneficiaryId: "required" });
+  return {
+    ...content,
+    beneficiaryId,
+    name: content.name?.trim() || null,
+    metadata: readMetadata(config, content.metadata ?? {}),
+  };
+};
+
+const ownPaper = (context: Context, id: string): ProofFileRecord => {
+  const paper = context.db.proofFiles.get(id);
+  onlySelf(context, paper?.userId);
+  if (!paper) throw new ApiError("proof-file/not-found", "Unknown paper");
+  return paper;
+};
+
+const checkOpen = ({ status }: ProofFileRecord, ...open: ProofFileRecord["status"][]) => {
+  if (!open.includes(status))
+    throw new ApiError("proof-file/already-processed", `The paper is ${status.toLowerCase()}`);
+};
+
+export const proofFileResolvers: Resolvers = {
+  Mutation: {
+    proofFileCreate: (_source, { input }: { input: ProofFileCreateInput }, context) => {
+      const { db, now, viewer } = context;
+      const user = onlySelf(context, viewer?.id);
+      const content = readContent(context, user.id, {
+        configId: input.companyConfigId,
+        beneficiaryId: input.beneficiaryId ?? null,
+        name: input.name ?? null,
+        metadata: input.metadata ?? {},
+        fileIds: [...input.fileIds],
+      });
+      const at = now().toISOString();
+      // The answer to the first call was lost: its paper serves for this one.
+      const known = db.proofFiles.find(
+        ({ userId, status, fileIds }) =>
+          userId === user.id && status === "CREATED" && fileIds.join() === content.fileIds.join(),
+      );
+      if (known)
+        return { proofFile: db.proofFiles.update(known.id, { ...content, updatedAt: at }) };
+      return {
+        proofFile: db.proofFiles.insert({
+          __typename: "ProofFile",
+          id: randomUUID(),
+          companyId: user.companyId,
+          userId: user.id,
+          reviewerId: null,
+          status: "CREATED",
+          createdAt: at,
+          updatedAt: at,
+          replacedAt: null,
+          ...content,
+        }),
+      };
+    },
+
+    proofFileSubmit: (_source, { proofFileId }: { proofFileId: string }, context) => {
+      const paper = ownPaper(context, proofFileId);
+      checkOpen(paper, "CREATED", "PENDING");
+      paper.status = "PENDING";
+      paper.updatedAt = context.now().toISOString();
+      return true;
+    },
+
+    proofFileUpdate: (_source, { input }: { input: ProofFileUpdateInput }, context) => {
+      const paper = ownPaper(context, input.proofFileId);
+      checkOpen(paper, "CREATED", "REJECTED");
+      const content = readContent(context, paper.userId, {
+        configId: input.companyConfigId ?? paper.configId,
+        beneficiaryId:
+          input.beneficiaryId === undefined ? paper.beneficiaryId : input.beneficiaryId,
+        name: input.name === undefined ? paper.name : input.name,
+        metadata: input.metadata ?? paper.metadata,
+        fileIds: [...(input.fileIds ?? paper.fileIds)],
+      });
+      return {
+        proofFile: context.db.proofFiles.update(paper.id, {
+          ...content,
+          status: "PENDING",
+          reviewerId: null,
+          updatedAt: context.now().toISOString(),
+        }),
+      };
+    },
+
+    proofFileDelete: (_source, { proofFileId }: { proofFileId: string }, context) => {
+      checkOpen(ownPaper(context, proofFileId), "CREATED", "PENDING", "REJECTED");
+      return context.db.proofFiles.remove(proofFileId);
+    },
+  },
+};

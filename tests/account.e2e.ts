@@ -1,0 +1,148 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { ask } from "./ask";
+import { control, visit } from "./browser";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+const scan = {
+  name: "livret.pdf",
+  mimeType: "application/pdf",
+  buffer: Buffer.from("%PDF-1.4\n%%EOF"),
+};
+
+beforeEach(() => control({ reset: true }));
+
+/** An administrator's answer to what was handed in last. */
+const decideLast = async (page: Page, list: string, decision: object) => {
+  const { viewer } = await ask(page, `{ viewer { ${list} } }`);
+  const [rows] = Object.values<{ nodes?: { id: string }[] }>(viewer);
+  const { id } = (rows?.nodes ?? Object.values(rows ?? {})).at(-1) as { id: string };
+  await control({ decide: { id, ...decision } });
+};
+
+test("on a phone: a child is declared, and a proof about her is sent, refused and corrected", async () =>
+  visit(
+    "/account/beneficiaries",
+    async (page) => {
+      await page.getByRole("button", { name: "Add a beneficiary" }).tap();
+      const child = page.locator("#beneficiary-new");
+      const save = child.getByRole("button", { name: "Save" });
+      await save.tap();
+      await child.getByText("Proof is required.").waitFor();
+      await expectAccessible(page);
+      await child.getByLabel("First name").fill("Nina");
+      await child.getByLabel("Last name").fill("Rousseau");
+      await child.getByLabel("Birth date").fill("05/02/2024");
+      await child.getByLabel("Relationship").selectOption("Child");
+      await child.getByLabel("Proof").setInputFiles({ ...scan, buffer: Buffer.from("MZ program") });
+      await child.getByText("Invalid file format").waitFor();
+      await child.getByRole("button", { name: "Remove livret.pdf" }).tap();
+      await child.getByLabel("Proof").setInputFiles(scan);
+      await child.getByText("14 B").waitFor();
+
+      await control({ fail: { operation: "createBeneficiary", network: true } });
+      await save.tap();
+      await page.getByText("An error has occurred.").waitFor();
+      await page.setViewportSize({ width: 1280, height: 800 });
+      await page.setViewportSize(phone.viewport);
+      expect(await child.getByLabel("First name").inputValue()).toBe("Nina");
+      await save.tap();
+      const nina = page.getByRole("button", { name: /^Nina Rousseau/ });
+      await nina.getByText("Waiting for validation").waitFor();
+      await decideLast(page, "beneficiariesPagination { nodes { id } }", { accept: true });
+
+      await page.getByRole("link", { name: "My proofs" }).tap();
+      await page.getByRole("button", { name: "Add a proof" }).tap();
+      const paper = page.locator("#proof-new");
+      await paper.getByLabel("Proof type").selectOption("Tax notice");
+      await paper.getByLabel("Reference tax income").fill("30000");
+      await paper.getByLabel("Number of shares").fill("2.5");
+      expect(await paper.getByLabel("Family quotient").inputValue()).toBe("12,000");
+      await paper.getByLabel("Proof type").selectOption("School certificate");
+      expect(await paper.getByLabel("Request title").inputValue()).toBe("School certificate");
+      await paper
+        .getByLabel("Associated beneficiary")
+        .selectOption("Nina Rousseau - Child 👶 - Validated ✅");
+      await paper.getByLabel("Issue date").fill("09/01/2026");
+      await paper.getByLabel("File(s) to upload").setInputFiles(scan);
+      await paper.getByText("14 B").waitFor();
+      await expectAccessible(page);
+
+      // Created but not sent: the next press sends that one, and makes no second.
+      await control({ fail: { operation: "UserProofsSubmitProofFile", network: true } });
+      await paper.getByRole("button", { name: "Save" }).tap();
+      await page.getByText("An error has occurred").waitFor();
+      await paper.getByRole("button", { name: "Save" }).tap();
+      const sent = page.getByRole("button", { name: /^School certificate/ });
+      await sent.getByText("Waiting for validation").waitFor();
+      expect(await sent.count()).toBe(1);
+
+      await decideLast(page, "proofFiles { id }", { accept: false, reason: "Stamp missing" });
+      await page.getByRole("link", { name: "Beneficiaries" }).tap();
+      await nina.getByText("Valid", { exact: true }).waitFor();
+      await page.getByRole("link", { name: "My proofs" }).tap();
+      await sent.getByText("To be completed").waitFor();
+      await sent.tap();
+      await page.getByText("Stamp missing").waitFor();
+      await page.getByRole("button", { name: "Save Changes" }).first().tap();
+      await sent.getByText("Waiting for validation").waitFor();
+      await page.getByRole("button", { name: "Cancel my request" }).tap();
+      const question = page.getByRole("alertdialog");
+      await expectAccessible(page);
+      await question.getByRole("button", { name: "Delete" }).tap();
+      await sent.waitFor({ state: "detached" });
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  ));
+
+test("a suspended person keeps their own data up to date", async () =>
+  visit(
+    "/suspended/hub",
+    async (page) => {
+      await page.getByRole("link", { name: "My account" }).tap();
+      await page.getByLabel("Phone").fill("06 12");
+      await page.getByRole("button", { name: "Save your changes" }).first().tap();
+      await page.getByText("Invalid phone number").waitFor();
+      await expectAccessible(page);
+      await page.getByLabel("Phone").fill("06 12 34 56 78");
+      await page.getByRole("button", { name: "Save your changes" }).first().tap();
+      await page.getByText("Your informations have been updated").waitFor();
+      expect(await ask(page, "{ viewer { phone } }")).toEqual({
+        viewer: { phone: "+33612345678" },
+      });
+
+      await page.getByLabel("Old password").fill("Wrong-2026!");
+      await page.getByLabel("New password").fill("Fresh-2027!");
+      await page.getByRole("button", { name: "Update your password" }).tap();
+      await page.getByText("The password is invalid").waitFor();
+      await page.getByLabel("Old password").fill("Demo-2026!");
+      await page.getByRole("button", { name: "Update your password" }).tap();
+      await page.getByText("Your password has been updated").waitFor();
+    },
+    { ...phone, ...(await signedInAs("suspended")) },
+  ));
+
+test("settings save themselves, and go back when that fails", async () =>
+  visit(
+    "/settings",
+    async (page) => {
+      const secondStep = page.getByRole("switch", { name: /two factor/ });
+      await secondStep.waitFor();
+      await expectAccessible(page);
+      await control({ fail: { operation: "UserTwoFactorCreate", network: true } });
+      await page.getByText("Enable two factor authentication").click();
+      await expect.poll(() => secondStep.isChecked()).toBe(false);
+      await page.getByText("An unexpected error occurred").waitFor();
+      await page.getByText("Enable two factor authentication").click();
+      await page.getByText("Your changes have been saved").waitFor();
+      await page.getByRole("combobox", { name: "Language" }).selectOption("French");
+      await page.getByText("Vos modifications ont été enregistrées").waitFor();
+      await page.reload();
+      const inFrench = page.getByRole("switch", { name: /double authentification/ });
+      await inFrench.waitFor();
+      expect(await inFrench.isChecked()).toBe(true);
+    },
+    await signedInAs("employee"),
+  ));
