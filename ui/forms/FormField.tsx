@@ -46,7 +46,7 @@ export const FormField = ({
   children,
   ...props
 }: FormFieldProps) => {
-  const { control, register, subscribe, trigger } = useFormContext();
+  const { control, getValues, register, subscribe, trigger } = useFormContext();
   const { errors } = useFormState({ control, name, exact: true });
   const lines = fieldErrorLines(errors, name);
 
@@ -57,10 +57,12 @@ export const FormField = ({
     return subscribe({
       formState: { values: true },
       callback: ({ name: changed }) => {
-        if (changed && names.includes(changed)) void trigger(name);
+        // What is still to be filled in isn't wrong yet.
+        const isEmpty = [undefined, null, ""].includes(getValues(name));
+        if (changed && names.includes(changed) && !isEmpty) void trigger(name);
       },
     });
-  }, [followed, name, subscribe, trigger]);
+  }, [followed, getValues, name, subscribe, trigger]);
 
   const hasMessages = Boolean(note) || lines.length > 0;
   const messagesId = `${name}-messages`;
