@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { cn } from "../cn";
 import { Button } from "../controls/Button";
 import { ButtonLink } from "../controls/ButtonLink";
 import { useDelayed } from "../lists/useDelayed";
@@ -10,8 +11,11 @@ interface FormActionsProps {
   onNext: () => Promise<unknown> | undefined;
   /** Something isn't ready to be sent yet. */
   isWaiting?: boolean;
+  /** The values can't be taken as they are. */
+  isNextDisabled?: boolean;
   /** Back and next lead to other steps. */
   hasArrows?: boolean;
+  className?: string;
 }
 
 /** The buttons of a long form, which they send from outside; they stay in reach while it scrolls. */
@@ -20,7 +24,9 @@ export const FormActions = ({
   nextLabel,
   onNext,
   isWaiting = false,
+  isNextDisabled = false,
   hasArrows = false,
+  className,
 }: FormActionsProps) => {
   const [isBusy, setIsBusy] = useState(false);
   // Where only fields are checked, a loader would just flicker.
@@ -33,7 +39,12 @@ export const FormActions = ({
   };
 
   return (
-    <div className="sticky bottom-[calc(3.5rem+env(safe-area-inset-bottom))] z-20 flex items-center justify-between gap-3 rounded-b-xl border-t border-neutral-lighter bg-white px-4 py-3 md:bottom-0 md:px-8 md:py-4">
+    <div
+      className={cn(
+        "sticky bottom-[calc(3.5rem+env(safe-area-inset-bottom))] z-20 flex items-center justify-between gap-3 rounded-b-xl border-t border-neutral-lighter bg-white px-4 py-3 md:bottom-0 md:px-8 md:py-4",
+        className,
+      )}
+    >
       {"to" in back ? (
         <ButtonLink to={back.to} variant="stroke" color="neutral">
           {back.label}
@@ -52,6 +63,7 @@ export const FormActions = ({
       <Button
         iconRight={hasArrows ? "ArrowRightOutline" : undefined}
         loading={isWaiting || isSlow}
+        disabled={isNextDisabled}
         onClick={() => void next()}
       >
         {nextLabel}

@@ -1,8 +1,13 @@
 import i18next from "i18next";
-import type { GatheringPriceQuotaType } from "../../../core/graphql/types.generated";
-import type { StoredPrice } from "./priceFromRecord";
+import type {
+  GatheringPriceQuotaType,
+  GatheringSessionPriceCreateInput,
+} from "../../../core/graphql/types.generated";
 
-type Audience = Pick<StoredPrice, "childrenProperties" | "targets" | "userProperties">;
+/** Of a stored ticket, or of one on its way there. */
+type Audience = Pick<GatheringSessionPriceCreateInput, "childrenProperties" | "userProperties"> & {
+  targets: readonly GatheringPriceQuotaType[];
+};
 
 const hasUserCriteria = ({ userProperties: user }: Audience) =>
   Boolean(user?.contract ?? user?.maxSeniorityInMonths ?? user?.minSeniorityInMonths);
