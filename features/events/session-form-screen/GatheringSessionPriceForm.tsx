@@ -56,7 +56,8 @@ export const GatheringSessionPriceForm = ({
   const { trigger } = form;
   const { errors, isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
 
-  useEffect(() => window.scrollTo({ top: 0 }), []);
+  // Some browsers answer a promise, which an effect must not.
+  useEffect(() => void window.scrollTo({ top: 0 }), []);
   // A copy may be wrong from the start, and then can't be saved: it says why.
   const isFilled = Boolean(price.name);
   useEffect(() => {
