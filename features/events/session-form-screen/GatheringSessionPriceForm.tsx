@@ -33,7 +33,7 @@ const muted = { 1: <span className="font-normal text-neutral-medium" /> };
 const bold = { 1: <strong /> };
 
 /** One ticket of a session, in the place of the session's form. */
-export const GatheringSessionPriceForm = ({
+const GatheringSessionPriceForm = ({
   price,
   session,
   enablePriceInput,
@@ -56,7 +56,9 @@ export const GatheringSessionPriceForm = ({
   const { trigger } = form;
   const { isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
 
-  useEffect(() => void window.scrollTo({ top: 0 }), []);
+  useEffect(() => {
+    window.scrollTo({ top: 0 });
+  }, []);
   const current = price.targets.USER?.userMaxTicketCount ?? 0;
   const places = useWatch({ control: form.control, name: "targets.USER.userMaxTicketCount" });
 
@@ -125,3 +127,5 @@ export const GatheringSessionPriceForm = ({
     </Form>
   );
 };
+
+export default GatheringSessionPriceForm;
