@@ -11,6 +11,8 @@ interface PageProps {
   backTo?: string;
   /** Buttons beside the heading; below the header on phones. */
   actions?: ReactNode;
+  /** The content shows a heading of its own: this one is only read out. */
+  titleHidden?: boolean;
   /** Between the heading and the content: tabs, or a line about the page. */
   introduction?: ReactNode;
   /** `wide` for lists and dashboards, `text` for forms and reading. */
@@ -24,6 +26,7 @@ export const Page = ({
   title,
   backTo,
   actions,
+  titleHidden = false,
   introduction,
   width = "wide",
   className,
@@ -42,6 +45,7 @@ export const Page = ({
       <div
         className={cn(
           "flex flex-wrap items-center justify-between gap-3",
+          titleHidden && "md:sr-only",
           !actions && "max-md:hidden",
         )}
       >
