@@ -6,11 +6,9 @@ interface LoaderInput {
 }
 
 /** Finds the company's drive while the code of its page is still on its way. */
-export const preloadDrive = ({
-  context,
-}: {
-  context: Pick<RouterContext, "graphqlClient">;
-}): void => {
+export const preloadDrive = ({ context, params }: LoaderInput): void => {
+  // The newest documents are found without it.
+  if (params.folderId === "newest") return;
   void import("./DocumentsDriveData.generated")
     .then(({ CompanyDriveDocument }) =>
       context.graphqlClient.query({ query: CompanyDriveDocument }),
