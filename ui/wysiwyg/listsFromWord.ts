@@ -45,5 +45,6 @@ export const listsFromWord = (html: string): string => {
     open.at(-1)?.append(point);
     last = open[0] ?? null;
   }
+  // eslint-disable-next-line no-restricted-properties -- only read, from a document that runs nothing
   return body.innerHTML;
 };

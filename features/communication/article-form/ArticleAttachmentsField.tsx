@@ -24,7 +24,9 @@ export const ArticleAttachmentsField = ({
 }: {
   onUploadingChange: (isUploading: boolean) => void;
 }) => {
-  const { t } = useTranslation("communication", { keyPrefix: texts });
+  const { t } = useTranslation("communication", {
+    keyPrefix: "forms.articleForm.fields.attachments",
+  });
   return (
     <FormField
       name="attachments"
