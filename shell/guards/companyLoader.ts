@@ -1,11 +1,12 @@
 import { notFound } from "@tanstack/react-router";
+import type { ViewerCompany } from "../start/routerContext";
 
-interface LoaderInput<Company> {
-  context: { viewer: { company: Company | null } };
+interface LoaderInput {
+  context: { viewer: { company: ViewerCompany | null } };
 }
 
 /** For screens that show something of the viewer's company. */
-export const companyLoader = <Company>({ context }: LoaderInput<Company>) => {
+export const companyLoader = ({ context }: LoaderInput) => {
   const { company } = context.viewer;
   if (!company) throw notFound();
   return { company };
