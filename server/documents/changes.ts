@@ -6,7 +6,6 @@ import type {
   CompanyFolderUpdateInput,
 } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
-import type { Database } from "../database";
 import { ApiError, validationError } from "../errors";
 import { forgetTraces } from "../forgetTraces";
 import type { CompanyDocumentRecord, CompanyFolderRecord } from "./records";

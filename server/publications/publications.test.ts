@@ -46,8 +46,8 @@ const feed = async ({ ask }: Visitor, variables: object = {}, companyId = lumen)
     ...variables,
   });
   expect(errors).toBeUndefined();
-  return (data?.company as { publicationsPagination: { nodes: Post[]; totalCount: number } })
-    .publicationsPagination;
+  const { company } = data as { company: { publicationsPagination: { nodes: Post[] } } };
+  return company.publicationsPagination;
 };
 const idsIn = async (...args: Parameters<typeof feed>) =>
   (await feed(...args)).nodes.map(({ id }) => id);
@@ -119,7 +119,7 @@ test("the post about an article follows it: changed, archived, deleted", async (
   const articleAdd = await admin.ask(
     `mutation { articleAdd(input: { title: "Marché", contentHTML: "<p>Samedi</p>" }) { article { id } } }`,
   );
-  const { article } = articleAdd.data?.articleAdd as { article: { id: string } };
+  const { article } = (articleAdd.data as { articleAdd: { article: { id: string } } }).articleAdd;
   const { id } = await add({ autoPublish: true }, { targetId: article.id, targetType: "ARTICLE" });
   const run = (field: string, input = "") =>
     admin.ask(`mutation { ${field}(articleId: "${article.id}" ${input}) { article { id } } }`);
@@ -145,7 +145,8 @@ test("a document's post is drafted without an audience, and can be saved and lik
     targetId: "7d0c1f0e-5a0b-4c53-9d3e-2f6a4b8c1e57",
     input: { title: "Congés", description: { ops: [{ insert: "Les dates\n" }] } },
   });
-  const { id } = (data?.publicationCreate as { publication: Post }).publication;
+  const { id } = (data as { publicationCreate: { publication: Post } }).publicationCreate
+    .publication;
   const saved = await change("PublicationUpdateViewQueryUpdatePublication", id, {
     title: "Les congés",
   });

@@ -1,12 +1,11 @@
 import { notFound } from "@tanstack/react-router";
-import type { ViewerCompany } from "../start/routerContext";
 
-interface LoaderInput {
-  context: { viewer: { company: ViewerCompany | null } };
+interface LoaderInput<Company> {
+  context: { viewer: { company: Company | null } };
 }
 
 /** For screens that show something of the viewer's company. */
-export const companyLoader = ({ context }: LoaderInput) => {
+export const companyLoader = <Company>({ context }: LoaderInput<Company>) => {
   const { company } = context.viewer;
   if (!company) throw notFound();
   return { company };

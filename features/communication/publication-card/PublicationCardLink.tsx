@@ -31,7 +31,7 @@ export const PublicationCardLink = ({
       aria-labelledby={titleId}
       className={cn(
         "relative flex flex-col gap-4 rounded-xl border bg-white p-4 transition-shadow has-[>a]:hover:shadow-md md:p-6",
-        isHighlighted ? "border-warning" : "border-neutral-lighter",
+        isHighlighted ? "border-yellow" : "border-neutral-lighter",
       )}
     >
       {target?.__typename === "Article" && (

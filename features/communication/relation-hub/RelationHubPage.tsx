@@ -26,7 +26,7 @@ export const RelationHubPage = () => {
   const { features, featureConfig } = useSelectedCompany();
   const channels = channelTiles({
     isSurveyEnabled: featureConfig?.survey?.isEnabled ?? false,
-    isMailingEnabled: Boolean(features?.mailing),
+    isMailingEnabled: features?.mailing ?? false,
   });
   return (
     <Page title="Communication" backTo="/admin" className="gap-8 md:gap-10">
