@@ -11,17 +11,20 @@ import {
 
 interface ArticleCategoriesCarouselProps {
   onArticleCategoryClick?: (category: ArticleCategoriesCarouselCategoryFragment) => void;
+  /** The page has just asked for them itself. */
+  isPreloaded?: boolean;
   className?: string;
 }
 
 /** The categories that hold articles, side by side. */
 export const ArticleCategoriesCarousel = ({
   onArticleCategoryClick,
+  isPreloaded = false,
   className,
 }: ArticleCategoriesCarouselProps) => {
   const { t } = useTranslation("translation");
   const { data, loading, error, refetch } = useArticleCategoriesCarouselQuery({
-    fetchPolicy: "cache-and-network",
+    fetchPolicy: isPreloaded ? "cache-first" : "cache-and-network",
   });
   if (error && !data) return <QueryError size="small" onRetry={() => refetch()} />;
 

@@ -16,6 +16,8 @@ interface ArticlesCarouselProps {
   variant?: ArticleCardVariant;
   /** The article being read is left out. */
   currentArticleId?: string;
+  /** The page has just asked for them itself. */
+  isPreloaded?: boolean;
   className?: string;
 }
 
@@ -27,6 +29,7 @@ export const ArticlesCarousel = ({
   maxCount,
   variant = "default",
   currentArticleId,
+  isPreloaded = false,
   className,
 }: ArticlesCarouselProps) => {
   const { t } = useTranslation("translation");
@@ -35,7 +38,7 @@ export const ArticlesCarousel = ({
       ...(maxCount !== undefined && { take: maxCount }),
       ...(currentArticleId && { filter: { id: { isNot: currentArticleId } } }),
     },
-    fetchPolicy: "cache-and-network",
+    fetchPolicy: isPreloaded ? "cache-first" : "cache-and-network",
   });
   const edges = listedEdges(data?.articlesPagination).slice(0, maxCount);
   const isFirstLoad = loading && !data;

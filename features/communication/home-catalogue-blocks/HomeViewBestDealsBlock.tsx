@@ -9,16 +9,15 @@ import { HomeBlockLink } from "../home-page/HomeBlockLink";
 import { HomeViewBlock, type HomeBlockProps } from "../home-page/HomeViewBlock";
 import { toBestDeal, type BestDeal } from "./bestDeal";
 import { BestDealCard, BestDealCardSkeleton } from "./BestDealCard";
+import { bestDealsPageSize, firstBestDeals } from "./firstBestDeals";
 import { useHomeViewBestDealsQuery } from "./HomeCatalogueBlocks.generated";
-
-export const bestDealsPageSize = 12;
 
 /** The catalogue's best offers, three below each other. */
 export const HomeViewBestDealsBlock = (props: HomeBlockProps) => {
   const { t } = useTranslation("home", { keyPrefix: "components.bestDeals" });
   const { track } = useTracking();
   const { data, networkStatus, error, refetch, fetchMore } = useHomeViewBestDealsQuery({
-    variables: { page: 1, limit: bestDealsPageSize },
+    variables: firstBestDeals,
     notifyOnNetworkStatusChange: true,
   });
   const [hasStopped, setHasStopped] = useState(false);

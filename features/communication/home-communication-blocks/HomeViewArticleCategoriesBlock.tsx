@@ -14,7 +14,7 @@ export const HomeViewArticleCategoriesBlock = (props: HomeBlockProps) => {
       }
       editButton={<HomeBlockEditLink to="/admin/relation/articles" />}
     >
-      <ArticleCategoriesCarousel />
+      <ArticleCategoriesCarousel isPreloaded />
     </HomeViewBlock>
   );
 };

@@ -12,7 +12,7 @@ export const HomeViewArticlesBlock = (props: HomeBlockProps) => {
       cta={<HomeBlockLink to="/home/articles">{t("components.articles.cta")}</HomeBlockLink>}
       editButton={<HomeBlockEditLink to="/admin/relation/articles" />}
     >
-      <ArticlesCarousel />
+      <ArticlesCarousel isPreloaded />
     </HomeViewBlock>
   );
 };

@@ -1,9 +1,10 @@
 import { useApolloClient, useSuspenseQuery } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
-import { namedOperations } from "../../../core/graphql/namedOperations.generated";
+import type { namedOperations } from "../../../core/graphql/namedOperations.generated";
 import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../../shell/phone/MobileHeaderActions";
+import { QueryError } from "../../../ui/feedback/QueryError";
 import { UserNotFound } from "../../../ui/feedback/UserNotFound";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
 import { CompanyLogo } from "../../../ui/pictures/CompanyLogo";
@@ -14,12 +15,12 @@ import { HomeViewDocument } from "./HomePage.generated";
 import { HomeViewWelcome } from "./HomeViewWelcome";
 import { RemainingSubventionsButton } from "./RemainingSubventionsButton";
 
-const {
-  HomeView: homeView,
-  HomeViewContacts,
-  HomeViewDrive,
-  ArticlesCarousel,
-} = namedOperations.Query;
+const refreshed: (keyof typeof namedOperations.Query)[] = [
+  "HomeView",
+  "HomeViewContacts",
+  "HomeViewDrive",
+  "ArticlesCarousel",
+];
 
 /** What everybody sees first, every day: the blocks that their company chose. */
 export const HomeView = () => {
@@ -27,16 +28,14 @@ export const HomeView = () => {
   const client = useApolloClient();
   useTrackOnMount("u_homepage_page_loaded");
   // The route reads it anew at every visit.
-  const { data } = useSuspenseQuery(HomeViewDocument);
-  const { viewer } = data;
+  const { data, error, refetch } = useSuspenseQuery(HomeViewDocument, { errorPolicy: "all" });
+  const viewer = data?.viewer;
+  if (error && !viewer) return <QueryError as="h1" onRetry={() => refetch()} />;
   if (!viewer?.company) return <UserNotFound />;
 
   const { company } = viewer;
   const customisation = company.featureConfig?.homeCustomisation;
-  const refresh = () =>
-    client.refetchQueries({
-      include: [homeView, HomeViewContacts, HomeViewDrive, ArticlesCarousel],
-    });
+  const refresh = () => client.refetchQueries({ include: refreshed });
 
   return (
     <>

@@ -14,14 +14,12 @@ interface HomeViewSpotlightReorderModalProps {
   onClose: () => void;
 }
 
-const texts = "components.homeViewSpotlightReorderModal";
-
 /** Where administrators put the company's pins in order and take them off the front page. */
 export const HomeViewSpotlightReorderModal = ({
   isOpen,
   onClose,
 }: HomeViewSpotlightReorderModalProps) => {
-  const { t } = useTranslation("home", { keyPrefix: texts });
+  const { t } = useTranslation("home", { keyPrefix: "components.homeViewSpotlightReorderModal" });
   const { highlights, hasFailed, refetch, isMoving, move, remove } = useHighlightOrder();
 
   const list = () => {
@@ -62,7 +60,7 @@ export const HomeViewSpotlightReorderModal = ({
     >
       <div className="flex flex-col gap-4">
         <Alert variant="ghost">
-          <Translation i18nKey={`home:${texts}.description`} />
+          <Translation i18nKey="home:components.homeViewSpotlightReorderModal.description" />
         </Alert>
         {list()}
         <Button variant="stroke" color="neutral" fluid onClick={onClose}>

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { namedOperations } from "../../../core/graphql/namedOperations.generated";
+import type { namedOperations } from "../../../core/graphql/namedOperations.generated";
 import { toast } from "../../../core/notices/toasts";
 import { moveListItem } from "../../../ui/lists/moveListItem";
 import {
@@ -12,7 +12,10 @@ import {
 } from "./HomeSpotlight.generated";
 import { companySpotlightVariables } from "./spotlightQuery";
 
-const { HomeViewSpotlightBlockReorderModal, SpotlightCarousel } = namedOperations.Query;
+const lists: (keyof typeof namedOperations.Query)[] = [
+  "HomeViewSpotlightBlockReorderModal",
+  "SpotlightCarousel",
+];
 
 /** The company's pins as the administrator has just put them, until the server says the same. */
 export const useHighlightOrder = () => {
@@ -35,11 +38,8 @@ export const useHighlightOrder = () => {
     try {
       await change();
       onDone?.();
-      const lists = client.refetchQueries({
-        include: [HomeViewSpotlightBlockReorderModal, SpotlightCarousel],
-      });
       // Saved, but not read again: the administrator's own order is the newest there is.
-      isKnown = await lists.then(
+      isKnown = await client.refetchQueries({ include: lists }).then(
         () => true,
         () => false,
       );

@@ -15,5 +15,6 @@ export const frenchPhoneLink = (phone: string): PhoneLink | undefined => {
 export const findPhoneLink = async (phone: string): Promise<PhoneLink | undefined> => {
   const { readPhoneNumber } = await import("../../../ui/forms/phoneNumbers");
   const number = readPhoneNumber(phone, "FR");
-  return number && { href: number.getURI(), text: number.formatInternational() };
+  if (!number?.isPossible()) return undefined;
+  return { href: number.getURI(), text: number.formatInternational() };
 };
