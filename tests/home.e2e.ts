@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { control, visit } from "./browser";
+import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
@@ -15,10 +15,14 @@ const shownFirst = async (page: Page) =>
   (await frontPage(page).getByRole("listitem").first().innerText()).split("\n")[0];
 
 test("an employee finds each block, and a failed one can be tried again", async () => {
-  await control({ fail: { operation: "HomeViewDrive", network: true, times: 1 } });
   await visit(
-    "/home",
+    "/placeholder.svg",
     async (page) => {
+      // The page asks for its blocks ahead, and a block asks again: both find the network cut.
+      await page.route("**/graphql", (route) =>
+        route.request().postData()?.includes('"HomeViewDrive"') ? route.abort() : route.fallback(),
+      );
+      await page.goto(`${origin}/home`);
       await page.getByRole("heading", { level: 1, name: /Welcome Camille/ }).waitFor();
       for (const name of ["Recent articles", "Our best deals", "Popular categories", "PlenvoMag"])
         await page
@@ -29,7 +33,10 @@ test("an employee finds each block, and a failed one can be tried again", async 
           .waitFor();
       await page.getByRole("link", { name: "+33 4 78 00 12 34" }).waitFor();
       const documents = page.getByRole("region", { name: "Recent documents" });
+      await documents.getByRole("button", { name: "Try again" }).waitFor();
+      await page.unroute("**/graphql");
       await documents.getByRole("button", { name: "Try again" }).click();
+      await documents.getByRole("article").first().waitFor();
       const popup = page.waitForEvent("popup");
       await documents.getByRole("button").first().click();
       await popup;

@@ -7,7 +7,7 @@ import type {
 import type { Context } from "../context";
 import type { Database } from "../database";
 import { ApiError, validationError } from "../errors";
-import { isOurFile } from "../files/isOurFile";
+import { checkOwnPicture } from "../files/checkOwnFiles";
 import type { PointOfContactRecord } from "./tables";
 
 export const inOrder = (db: Database, companyId: string): PointOfContactRecord[] =>
@@ -39,8 +39,7 @@ const readInput = (
   for (const [name, text] of given) if (!text) throw validationError({ [name]: "isNotEmpty" });
   if (texts.email != null && !email.safeParse(texts.email.trim()).success)
     throw validationError({ email: "isEmail" });
-  if (pictureId && !isOurFile(context, context.db.pictures.get(pictureId)?.fileId))
-    throw new ApiError("picture/not-found");
+  checkOwnPicture(context, pictureId);
   return {
     ...Object.fromEntries(given),
     ...(phone !== undefined && { phone: phone?.trim() || null }),

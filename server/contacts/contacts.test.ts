@@ -10,7 +10,7 @@ test("contacts keep one order without gaps while they come, move and go", async 
     const { data } = await ask(
       "{ viewer { company { pointsOfContactPagination { nodes { id lastName position } } } } }",
     );
-    const { company } = data?.viewer as {
+    const { company } = data!.viewer as {
       company: {
         pointsOfContactPagination: { nodes: { id: string; lastName: string; position: number }[] };
       };

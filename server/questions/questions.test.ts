@@ -18,7 +18,7 @@ const list = (selection: string) =>
   `{ viewer { company { questionCategoryPagination { nodes { ${selection} } } } } }`;
 const categoriesOf = async (account: string) => {
   const { data } = await (await visit(app, account)).ask(list(fields));
-  const { company } = data?.viewer as {
+  const { company } = data!.viewer as {
     company: { questionCategoryPagination: { nodes: Category[] } };
   };
   return company.questionCategoryPagination.nodes;

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { supportChat } from "../../../core/services/supportChat";
 import { cn } from "../../../ui/cn";
@@ -12,18 +13,20 @@ const texts = {
   wide: { title: "title", description: "description" },
 };
 
-const tags = {
-  bold: <span className="font-semibold" />,
-  1: supportChat.isAvailable ? (
+const SupportLink = ({ children }: { children?: ReactNode }) =>
+  supportChat.isAvailable ? (
     <button
       type="button"
       onClick={() => supportChat.send("show")}
       className="text-primary-dark underline"
-    />
+    >
+      {children}
+    </button>
   ) : (
-    <span />
-  ),
-};
+    children
+  );
+
+const tags = { bold: <span className="font-semibold" />, 1: <SupportLink /> };
 
 /** Invites to ask the company's administrators something; the support answers for the application. */
 export const QuestionBoxCard = ({ className }: { className?: string }) => {

@@ -10,7 +10,7 @@ const More = (props: ComponentProps<typeof ButtonAnchor>) => (
     size="small"
     iconRight="ChevronRightOutline"
     {...props}
-    className="-mr-2 shrink-0"
+    className="-mr-2 shrink-0 px-2"
   />
 );
 

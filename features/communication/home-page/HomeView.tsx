@@ -4,6 +4,7 @@ import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import type { namedOperations } from "../../../core/graphql/namedOperations.generated";
 import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../../shell/phone/MobileHeaderActions";
+import { QueryError } from "../../../ui/feedback/QueryError";
 import { UserNotFound } from "../../../ui/feedback/UserNotFound";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
 import { CompanyLogo } from "../../../ui/pictures/CompanyLogo";
@@ -27,8 +28,9 @@ export const HomeView = () => {
   const client = useApolloClient();
   useTrackOnMount("u_homepage_page_loaded");
   // The route reads it anew at every visit.
-  const { data } = useSuspenseQuery(HomeViewDocument);
-  const { viewer } = data;
+  const { data, error, refetch } = useSuspenseQuery(HomeViewDocument, { errorPolicy: "all" });
+  const viewer = data?.viewer;
+  if (error && !viewer) return <QueryError as="h1" onRetry={() => refetch()} />;
   if (!viewer?.company) return <UserNotFound />;
 
   const { company } = viewer;

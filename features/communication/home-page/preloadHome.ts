@@ -30,8 +30,7 @@ export const preloadHome = async (client: GraphqlClient): Promise<void> => {
     query: TypedDocumentNode<Data, Variables>,
     variables?: Variables,
     fetchPolicy: "network-only" | "cache-first" = "network-only",
-  ) =>
-    client.query<Data, OperationVariables>({ query, ...(variables && { variables }), fetchPolicy });
+  ) => client.query<Data>({ query, ...(variables && { variables }), fetchPolicy });
 
   const ignore = () => undefined;
   i18next.loadNamespaces(homeTexts).catch(ignore);
@@ -54,5 +53,5 @@ export const preloadHome = async (client: GraphqlClient): Promise<void> => {
     DOCUMENT_LIST: () => read(HomeViewDriveDocument),
   };
   const blocks = chooseHomeBlocks(company.featureConfig?.homeCustomisation);
-  await Promise.allSettled(blocks.map(({ type }) => readers[type]?.()));
+  await Promise.allSettled(blocks.map(async ({ type }) => readers[type]?.()));
 };

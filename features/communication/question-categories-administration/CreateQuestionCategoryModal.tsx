@@ -29,7 +29,7 @@ export const CreateQuestionCategoryModal = ({
     const category = answer?.data?.questionCategoryCreate?.questionCategory;
     if (!category) return toast.error(t("error"));
     onClose();
-    trackCategory("add-new-category", category);
+    trackCategory("a_company_question-box_add-new-category", category);
     toast.success(t("success"));
     return refreshList(client, "questionCategoryPagination");
   };

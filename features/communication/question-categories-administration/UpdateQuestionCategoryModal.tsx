@@ -38,7 +38,7 @@ export const UpdateQuestionCategoryModal = ({
     const updated = answer?.data?.questionCategoryUpdate?.questionCategory;
     if (!updated) return toast.error(t("update.error"));
     onClose();
-    trackCategory("update", updated);
+    trackCategory("a_company_question-box_update", updated);
     return toast.success(t("update.success"));
   };
 

@@ -3,10 +3,10 @@ import type { QuestionCategoryItemFragment } from "./QuestionCategoriesAdministr
 
 /** What the statistics know of a category that was added or changed. */
 export const trackCategory = (
-  change: "add-new-category" | "update",
+  event: "a_company_question-box_add-new-category" | "a_company_question-box_update",
   { id, name, targetEmail, anonymous }: QuestionCategoryItemFragment,
 ) =>
-  analyticsInstance.trackEvent(`a_company_question-box_${change}`, {
+  analyticsInstance.trackEvent(event, {
     question_box_id: id,
     question_box_name: name,
     question_box_targeted: Boolean(targetEmail),

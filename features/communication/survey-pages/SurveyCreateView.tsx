@@ -15,11 +15,15 @@ export const SurveyCreateView = () => {
   const { track } = useTracking();
   const { data, error, refetch } = useSurveyCreateViewQuery();
   const survey = data?.viewer?.company?.activeSurvey;
-  const visited = data && (survey ? "survey-inprogress" : "create-survey");
+  const visit =
+    data &&
+    (survey
+      ? "a_communication_survey-inprogress-page_visit"
+      : "a_communication_create-survey-page_visit");
 
   useEffect(() => {
-    if (visited) track(`a_communication_${visited}-page_visit`);
-  }, [visited, track]);
+    if (visit) track(visit);
+  }, [visit, track]);
 
   const content = () => {
     if (survey) return <SurveyInProgressView survey={survey} />;

@@ -13,11 +13,8 @@ import { surveyViewAddress } from "./surveyViewAddress";
 export const SurveyInProgressView = ({ survey }: { survey: SurveyInProgressFragment }) => {
   const { t } = useTranslation("survey", { keyPrefix: "SurveyInProgressView" });
   const { track } = useTracking();
-  const trackClick = (button: "visualize" | "update") => () =>
-    track(`a_communication_survey-${button}-button_click`, {
-      survey_provider: survey.provider,
-      survey_id: survey.id,
-    });
+  const trackClick = (event: string) => () =>
+    track(event, { survey_provider: survey.provider, survey_id: survey.id });
   // The texts are already encoded for an address.
   const mail = `mailto:${links.APP_ADMIN_SUPPORT_EMAIL ?? ""}?subject=${t("mailTo.subject")}&body=${t("mailTo.body")}`;
 
@@ -36,14 +33,26 @@ export const SurveyInProgressView = ({ survey }: { survey: SurveyInProgressFragm
           <Translation
             i18nKey="survey:SurveyInProgressView.visualize"
             components={{
-              1: <OutsideLink href={surveyViewAddress(survey)} onClick={trackClick("visualize")} />,
+              1: (
+                <OutsideLink
+                  href={surveyViewAddress(survey)}
+                  onClick={trackClick("a_communication_survey-visualize-button_click")}
+                />
+              ),
             }}
           />
         </Text>
         <Text>
           <Translation
             i18nKey="survey:SurveyInProgressView.edit"
-            components={{ 1: <OutsideLink href={mail} onClick={trackClick("update")} /> }}
+            components={{
+              1: (
+                <OutsideLink
+                  href={mail}
+                  onClick={trackClick("a_communication_survey-update-button_click")}
+                />
+              ),
+            }}
           />
         </Text>
       </div>

@@ -1,8 +1,13 @@
+import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { FormField } from "../../../ui/forms/FormField";
 import { Translation } from "../../../ui/text/Translation";
 import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
-import { largestAttachment } from "./articleFormSchema";
+import {
+  maxAttachments,
+  maxAttachmentSize,
+  type GatheringInformationsDraft,
+} from "./gatheringInformationsSchema";
 
 const accept = [
   "image/gif",
@@ -17,29 +22,33 @@ const accept = [
   "application/pdf",
 ].join(", ");
 
-const texts = "forms.articleForm.fields.attachments";
+const texts = "gathering:forms.gatheringInformations.fields.attachments";
 
-export const ArticleAttachmentsField = ({
-  onUploadingChange,
-}: {
+interface EventAttachmentsFieldProps {
   onUploadingChange: (isUploading: boolean) => void;
-}) => {
-  const { t } = useTranslation("communication", {
-    keyPrefix: "forms.articleForm.fields.attachments",
+}
+
+export const EventAttachmentsField = ({ onUploadingChange }: EventAttachmentsFieldProps) => {
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "forms.gatheringInformations.fields.attachments",
   });
+  const files = useWatch<GatheringInformationsDraft, "attachments">({ name: "attachments" });
+  const isFull = (files?.length ?? 0) >= maxAttachments;
   return (
     <FormField
       name="attachments"
       label={
         <Translation
-          i18nKey={`communication:${texts}.label`}
+          i18nKey={`${texts}.label`}
           components={{ 1: <span className="font-normal text-neutral-medium" /> }}
         />
       }
     >
       <FileUploadListField
-        uploadType="ARTICLE_ATTACHMENT"
-        maxSize={largestAttachment}
+        uploadType="GATHERING_ATTACHMENT"
+        maxFileCount={maxAttachments}
+        maxFileMessage={t("errors.maximumFiles_tooltip")}
+        maxSize={maxAttachmentSize}
         maxSizeErrorLabel={t("errors.maxSizeError")}
         accept={accept}
         onUploadingChange={onUploadingChange}
@@ -50,12 +59,10 @@ export const ArticleAttachmentsField = ({
           </>
         }
       >
-        <span>
-          <Translation
-            i18nKey={`communication:${texts}.description`}
-            components={{ 1: <span className="text-primary-dark underline" /> }}
-          />
-        </span>
+        <Translation
+          i18nKey={`${texts}.description`}
+          components={{ 1: <u className={isFull ? undefined : "text-primary-dark"} /> }}
+        />
       </FileUploadListField>
     </FormField>
   );
