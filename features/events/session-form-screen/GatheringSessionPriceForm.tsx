@@ -56,7 +56,9 @@ export const GatheringSessionPriceForm = ({
   const { trigger } = form;
   const { isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
 
-  useEffect(() => void window.scrollTo({ top: 0 }), []);
+  useEffect(() => {
+    window.scrollTo({ top: 0 });
+  }, []);
   const current = price.targets.USER?.userMaxTicketCount ?? 0;
   const places = useWatch({ control: form.control, name: "targets.USER.userMaxTicketCount" });
 
