@@ -43,7 +43,7 @@ export const CampaignFavorite = ({
       toast.error(t("components.FavoriteBadge.error"));
       return;
     }
-    refetchShown(client, ["CampaignDetails"]);
+    void refetchShown(client, ["CampaignDetails"]);
     void refreshList(client, "favoritePagination");
     reportFavorite({
       campaignId: id,

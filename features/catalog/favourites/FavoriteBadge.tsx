@@ -52,7 +52,7 @@ export const FavoriteBadge = ({
       toast.error(t("components.FavoriteBadge.error"));
       return;
     }
-    refetchShown(client, [
+    void refetchShown(client, [
       "CampaignDetails",
       "CatalogDiscoverCampaignCarousel",
       "CatalogCampaignCarousel",
