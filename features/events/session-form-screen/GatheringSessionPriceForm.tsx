@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { useFormState } from "react-hook-form";
+import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { FormActions } from "../../../ui/forms/FormActions";
@@ -54,9 +54,12 @@ export const GatheringSessionPriceForm = ({
     },
   });
   const { trigger } = form;
-  const { errors, isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
+  const { isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
 
-  useEffect(() => window.scrollTo({ top: 0 }), []);
+  useEffect(() => void window.scrollTo({ top: 0 }), []);
+  const current = price.targets.USER?.userMaxTicketCount ?? 0;
+  const places = useWatch({ control: form.control, name: "targets.USER.userMaxTicketCount" });
+
   // A copy may be wrong from the start, and then can't be saved: it says why.
   const isFilled = Boolean(price.name);
   useEffect(() => {
@@ -105,10 +108,9 @@ export const GatheringSessionPriceForm = ({
         <FormInputSessionTargets
           options={isSold ? priceTargetOptions(price) : undefined}
           userMaxTicketCountErrorMessage={
-            errors.targets?.USER?.userMaxTicketCount &&
-            t("price.fields.maxTicketCount.errors.minValue", {
-              current: price.targets.USER?.userMaxTicketCount ?? 0,
-            })
+            isSold && (places ?? 1) < current
+              ? t("price.fields.maxTicketCount.errors.minValue", { current })
+              : undefined
           }
         />
       </FormField>
