@@ -11,7 +11,7 @@ interface PageProps {
   backTo?: string;
   /** Before the heading; phones leave it out. */
   picture?: ReactNode;
-  /** Tags after the heading, that tell the state of what it names. */
+  /** Tags on the line of the heading, which is then cut to fit, that tell the state of what it names. */
   marks?: ReactNode;
   /** Buttons beside the heading; below the header on phones. */
   actions?: ReactNode;
@@ -49,16 +49,17 @@ export const Page = ({
         className={cn(
           "flex flex-wrap items-center justify-between gap-3",
           !actions && !marks && "max-md:hidden",
+          marks && "md:flex-nowrap",
         )}
       >
         <div className="flex min-w-0 items-center gap-4">
           {picture && <div className="shrink-0 max-md:hidden">{picture}</div>}
-          <div className="min-w-0 max-md:hidden">
+          <div className={cn("min-w-0 max-md:hidden", marks && "*:truncate")}>
             {title ? <PageTitle title={title} /> : <Skeleton className="my-1 block h-8 w-72" />}
           </div>
           {marks && <div className="flex shrink-0 flex-wrap gap-2">{marks}</div>}
         </div>
-        {actions && <div className="flex flex-wrap gap-3 max-md:w-full">{actions}</div>}
+        {actions && <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full">{actions}</div>}
       </div>
       {introduction}
       {children}

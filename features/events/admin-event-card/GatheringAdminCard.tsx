@@ -40,7 +40,11 @@ export const GatheringAdminCard = ({ gathering, className }: GatheringAdminCardP
       <div className="flex min-w-0 flex-1 flex-col gap-2 md:flex-row md:items-center md:gap-6">
         <div className="flex min-w-0 flex-1 flex-col gap-2">
           <div className="flex min-w-0 flex-wrap items-center gap-x-3 gap-y-1 md:flex-nowrap">
-            <Text type="heading-4" as="h2" className="min-w-0 truncate max-md:w-full">
+            <Text
+              type="heading-4"
+              as="h2"
+              className="min-w-0 wrap-anywhere max-md:line-clamp-2 max-md:w-full md:truncate"
+            >
               <EventCardLink to="/admin/gathering/$gatheringId" gatheringId={id}>
                 {name}
               </EventCardLink>

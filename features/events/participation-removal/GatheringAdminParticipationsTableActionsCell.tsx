@@ -73,7 +73,7 @@ export const GatheringAdminParticipationsTableActionsCell = ({
   return (
     <button
       type="button"
-      className="text-left font-semibold text-neutral-dark hover:underline"
+      className="font-semibold whitespace-nowrap text-neutral-dark hover:underline"
       onClick={() => onActionClicked(chosen.action)}
     >
       {chosen.label}

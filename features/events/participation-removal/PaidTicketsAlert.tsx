@@ -13,7 +13,15 @@ export const PaidTicketsAlert = ({ count }: { count: number }) => {
         count={count}
         components={{
           1: <strong />,
-          ...(tutorial && { 2: <OutsideLink href={tutorial} aria-label="Tuto stripe" /> }),
+          ...(tutorial && {
+            2: (
+              <OutsideLink
+                href={tutorial}
+                aria-label="Tuto stripe"
+                className="font-semibold underline underline-offset-2"
+              />
+            ),
+          }),
         }}
       />
     </Alert>

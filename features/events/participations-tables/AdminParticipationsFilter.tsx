@@ -23,6 +23,7 @@ interface AdminParticipationsFilterProps {
   onFilterChange: (filter: RegistrationFilter | undefined) => void;
 }
 
+const capital = "inline-block first-letter:uppercase";
 const formId = "participations-filter";
 
 /** Narrows a list of people by their answer and the sessions they join. */
@@ -66,13 +67,16 @@ export const AdminParticipationsFilter = ({
       isActive={count > 0}
       title={<span className="sr-only">{t("cta")}</span>}
       resetText={t("reset")}
-      cancelText={t("cancel")}
+      cancelText={<span className={capital}>{t("cancel")}</span>}
       submitText={t("submit")}
       onReset={() => form.reset(initial)}
       formId={formId}
     >
       <Form id={formId} form={form} onValid={save} className="flex flex-col gap-8">
-        <FormField name="registration" label={t("registration.title")}>
+        <FormField
+          name="registration"
+          label={<span className={capital}>{t("registration.title")}</span>}
+        >
           <ChoiceList
             disabled={isForced}
             items={[
