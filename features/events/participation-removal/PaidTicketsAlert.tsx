@@ -17,7 +17,7 @@ export const PaidTicketsAlert = ({ count }: { count: number }) => {
             2: (
               <OutsideLink
                 href={tutorial}
-                aria-label="Tuto stripe"
+                title="Tuto stripe"
                 className="font-semibold underline underline-offset-2"
               />
             ),

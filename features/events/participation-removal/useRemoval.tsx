@@ -40,7 +40,7 @@ export const useRemoval = () => {
         values={{ user }}
         components={{
           1: <strong />,
-          ...(dashboard && { 2: <OutsideLink href={dashboard} aria-label="Tuto stripe" /> }),
+          ...(dashboard && { 2: <OutsideLink href={dashboard} title="Tuto stripe" /> }),
         }}
       />,
     );
