@@ -34,10 +34,12 @@ export const AdminEventsList = ({
   const page = data?.viewer?.company?.admin?.gatheringPagination;
   const gatherings = presentNodes(page);
   const more = useLoadMore(() => fetchMore({ variables: { skip: gatherings.length } }));
+  // One that was just deleted goes before the list has been read anew.
+  const shown = gatherings.filter(({ status }) => status !== "DELETED");
   useRefreshStoredList(Boolean(data), "gatheringPagination");
 
-  if (error && !gatherings.length) return <QueryError onRetry={refetch} />;
-  if (!gatherings.length && !loading)
+  if (error && !shown.length) return <QueryError onRetry={refetch} />;
+  if (!shown.length && !loading)
     return (
       <EmptyState
         className="max-w-[400px] py-8"
@@ -49,7 +51,7 @@ export const AdminEventsList = ({
   return (
     <InfiniteList
       aria-label={label}
-      items={gatherings}
+      items={shown}
       renderItem={(gathering) => <GatheringAdminCard gathering={gathering} />}
       loading={loading}
       loadingCount={10}
