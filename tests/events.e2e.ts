@@ -12,7 +12,7 @@ test("on a phone: places are found, given back, and gone from the list of partic
     "/gathering",
     async (page) => {
       await page.waitForURL("**/gathering/dashboard");
-      const yoga = page.getByRole("link", { name: /Yoga doux.* for Yoga du midi/ });
+      const yoga = page.getByRole("link", { name: /^Yoga doux/ });
       await yoga.waitFor();
       await expectAccessible(page);
       await yoga.tap();
@@ -40,10 +40,10 @@ test("on a phone: places are found, given back, and gone from the list of partic
       await day.getByRole("button", { name: "Close" }).tap();
 
       await page.getByRole("link", { name: "Back to events" }).tap();
-      await page.getByRole("link", { name: /for Tournoi de bowling/ }).waitFor();
+      await page.getByRole("link", { name: "Phase finale" }).waitFor();
       expect(await yoga.count()).toBe(0);
       await page.getByRole("link", { name: "History" }).tap();
-      await page.getByRole("link", { name: /for Spectacle de fin/ }).waitFor();
+      await page.getByRole("link", { name: "Séance de l’après-midi" }).waitFor();
     },
     { ...phone, ...(await signedInAs("employee")) },
   ));

@@ -2,6 +2,8 @@ import { useSyncExternalStore } from "react";
 
 const step = 30_000;
 let now = new Date();
+let timer: ReturnType<typeof setInterval> | undefined;
+const listeners = new Set<() => void>();
 
 /** The same moment for all who ask, until the next step. */
 const read = () => {
@@ -9,8 +11,14 @@ const read = () => {
   return now;
 };
 const subscribe = (onChange: () => void) => {
-  const timer = setInterval(onChange, step);
-  return () => clearInterval(timer);
+  listeners.add(onChange);
+  timer ??= setInterval(() => listeners.forEach((tell) => tell()), step);
+  return () => {
+    listeners.delete(onChange);
+    if (listeners.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
 };
 
 /** The time, kept up to date within half a minute, for screens that say what is open or over. */

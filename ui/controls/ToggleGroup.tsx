@@ -1,5 +1,3 @@
-import { Toggle } from "@base-ui/react/toggle";
-import { ToggleGroup as Group } from "@base-ui/react/toggle-group";
 import { useState, type ReactNode } from "react";
 import { cn } from "../cn";
 
@@ -26,6 +24,7 @@ interface ToggleGroupProps {
 
 const sizes = { small: "min-h-8 px-3", medium: "min-h-10 px-4" };
 
+/** A few choices side by side: plain buttons, so that screens stay light. */
 export const ToggleGroup = ({
   options,
   value = "",
@@ -44,17 +43,16 @@ export const ToggleGroup = ({
     setChosen(value);
   }
 
-  const choose = ([next = ""]: string[]) => {
-    if (!next && !clearable) return;
+  const choose = (pressed: string) => {
+    if (pressed === chosen && !clearable) return;
+    const next = pressed === chosen ? "" : pressed;
     setChosen(next);
     onChange?.(next);
   };
 
   return (
-    <Group
-      value={chosen ? [chosen] : []}
-      onValueChange={choose}
-      disabled={disabled}
+    <div
+      role="group"
       className={cn(
         "max-w-full gap-1 bg-neutral-lighter p-1",
         fluid
@@ -65,24 +63,26 @@ export const ToggleGroup = ({
       {...props}
     >
       {options.map((option) => (
-        <Toggle
+        <button
           key={option.value}
-          value={option.value}
-          disabled={option.disabled}
+          type="button"
+          aria-pressed={option.value === chosen}
+          disabled={disabled || option.disabled}
+          onClick={() => choose(option.value)}
           className={cn(
             "font-semibold text-neutral-dark transition",
             fluid
               ? "min-w-0 rounded-lg text-caption leading-tight sm:text-body"
               : "shrink-0 rounded-full text-body whitespace-nowrap",
-            "hover:text-neutral-darkest data-disabled:opacity-45 data-pressed:bg-white data-pressed:text-neutral-darkest data-pressed:shadow-sm",
+            "hover:text-neutral-darkest disabled:opacity-45 aria-pressed:bg-white aria-pressed:text-neutral-darkest aria-pressed:shadow-sm",
             "focus-visible:-outline-offset-2",
             sizes[size],
             fluid && "px-1.5 py-1",
           )}
         >
           {option.label}
-        </Toggle>
+        </button>
       ))}
-    </Group>
+    </div>
   );
 };

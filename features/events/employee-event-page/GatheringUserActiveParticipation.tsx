@@ -2,11 +2,9 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useNow } from "../../../core/timing/useNow";
 import { Button } from "../../../ui/controls/Button";
-import { Drawer } from "../../../ui/overlays/Drawer";
-import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
-import { GatheringUserDeleteTicket } from "../session-registration-block/GatheringUserDeleteTicket";
+import { WithdrawalDrawer } from "../session-registration-block/WithdrawalDrawer";
 import type { GatheringEventIdViewGatheringFragment } from "./EmployeeEventPage.generated";
 import { canWithdraw, heldSessions } from "./participation";
 import { ParticipationDetails } from "./ParticipationDetails";
@@ -71,22 +69,15 @@ export const GatheringUserActiveParticipation = ({
       {sessions.length > 0 && (
         <>
           <ParticipationDetails sessions={sessions} onSessionClicked={onSessionClicked} />
-          <Drawer
+          <WithdrawalDrawer
             isOpen={isWithdrawing}
-            onCloseModal={() => setIsWithdrawing(false)}
-            closesOnBack
-            className="p-4 md:p-8"
-          >
-            <OverlayTitle className="mb-6 pr-12">{t("modal.title")}</OverlayTitle>
-            <Text className="sr-only">{t("modal.description", { count: places })}</Text>
-            <GatheringUserDeleteTicket
-              // What is over stays in the records.
-              sessions={sessions.filter(({ sessionEnd }) => sessionEnd > now)}
-              gatheringId={gathering.id}
-              viewerIsNotTargetedRegistered={gathering.viewerIsNotTargetedRegistered}
-              handleCloseClick={() => setIsWithdrawing(false)}
-            />
-          </Drawer>
+            description={t("modal.description", { count: places })}
+            // What is over stays in the records.
+            sessions={sessions.filter(({ sessionEnd }) => sessionEnd > now)}
+            gatheringId={gathering.id}
+            viewerIsNotTargetedRegistered={gathering.viewerIsNotTargetedRegistered}
+            handleCloseClick={() => setIsWithdrawing(false)}
+          />
         </>
       )}
     </section>

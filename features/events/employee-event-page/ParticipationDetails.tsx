@@ -1,10 +1,9 @@
-import { Collapsible } from "@base-ui/react/collapsible";
-import { useState } from "react";
+import { useId, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { cn } from "../../../ui/cn";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { placesByPrice, type HeldSession } from "./participation";
-import "../../../ui/collapsibles/foldableBox.css";
 
 interface ParticipationDetailsProps {
   sessions: readonly (HeldSession & { name: string })[];
@@ -17,17 +16,21 @@ export const ParticipationDetails = ({ sessions, onSessionClicked }: Participati
     keyPrefix: "components.gatheringUserActiveParticipation",
   });
   const formatMoney = useFormatMoney();
+  const panelId = useId();
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <Collapsible.Root
-      open={isOpen}
-      onOpenChange={setIsOpen}
-      className="border-t border-primary-lighter"
-    >
-      <Collapsible.Panel className="fold-panel overflow-hidden opacity-100 transition-[height,opacity] duration-150! data-ending-style:opacity-0 data-starting-style:opacity-0">
-        <ul className="flex flex-col gap-3 px-4 pt-4 md:px-6">
+    <div className="border-t border-primary-lighter">
+      <div
+        id={panelId}
+        inert={!isOpen}
+        className={cn(
+          "grid transition-[grid-template-rows,opacity] duration-150 ease-in-out",
+          isOpen ? "grid-rows-[1fr]" : "grid-rows-[0fr] opacity-0",
+        )}
+      >
+        <ul className="flex flex-col gap-3 overflow-hidden px-4 md:px-6">
           {sessions.map((session) => (
-            <li key={session.id} className="flex flex-col items-start">
+            <li key={session.id} className="flex flex-col items-start first:pt-4">
               <button
                 type="button"
                 onClick={() => onSessionClicked(session.id)}
@@ -49,11 +52,17 @@ export const ParticipationDetails = ({ sessions, onSessionClicked }: Participati
             </li>
           ))}
         </ul>
-      </Collapsible.Panel>
-      <Collapsible.Trigger className="flex min-h-11 w-full items-center justify-center gap-2 text-caption font-semibold text-primary-dark">
+      </div>
+      <button
+        type="button"
+        aria-expanded={isOpen}
+        aria-controls={panelId}
+        onClick={() => setIsOpen(!isOpen)}
+        className="flex min-h-11 w-full items-center justify-center gap-2 text-caption font-semibold text-primary-dark focus-visible:-outline-offset-2"
+      >
         {t(isOpen ? "detailOpened" : "detailClosed")}
         <KitIcon name={isOpen ? "ChevronUpOutline" : "ChevronDownOutline"} />
-      </Collapsible.Trigger>
-    </Collapsible.Root>
+      </button>
+    </div>
   );
 };

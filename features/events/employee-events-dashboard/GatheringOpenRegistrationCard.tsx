@@ -6,6 +6,7 @@ import { KitIcon } from "../../../ui/icons/KitIcon";
 import { FallbackImage } from "../../../ui/pictures/FallbackImage";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
+import { EventCardLink } from "../event-records/EventCardLink";
 import { eventCapacity } from "../event-records/eventCapacity";
 import { GatheringSessionTicketBanner } from "../pending-payment-chip/GatheringSessionTicketBanner";
 import type { GatheringOpenRegistrationCardFragment } from "./EmployeeEventsDashboard.generated";
@@ -35,7 +36,7 @@ export const GatheringOpenRegistrationCard = ({
 
   return (
     <article
-      className={cn(frame, "relative bg-white transition-shadow group-hover:shadow-lg", className)}
+      className={cn(frame, "relative bg-white transition-shadow hover:shadow-lg", className)}
     >
       <FallbackImage src={coverURL} className="h-[200px] shrink-0 bg-neutral-lighter" />
       <GatheringSessionTicketBanner
@@ -45,7 +46,7 @@ export const GatheringOpenRegistrationCard = ({
       />
       <div className="flex flex-1 flex-col gap-2 p-4">
         <Text type="heading-4" as="h3" className="line-clamp-2 text-pretty">
-          {name}
+          <EventCardLink gatheringId={gathering.id}>{name}</EventCardLink>
         </Text>
         {dates && (
           <Text type="caption" className="flex gap-2 text-neutral-dark">

@@ -46,13 +46,7 @@ export const GatheringOpenRegistrationEventsList = ({
       className={className}
       items={gatherings}
       renderItem={(gathering) => (
-        <Link
-          to="/gathering/$gatheringId"
-          params={{ gatheringId: gathering.id }}
-          className="group block h-full rounded-xl"
-        >
-          <GatheringOpenRegistrationCard gathering={gathering} className={card} />
-        </Link>
+        <GatheringOpenRegistrationCard gathering={gathering} className={card} />
       )}
       loading={loading}
       loadingCount={10}

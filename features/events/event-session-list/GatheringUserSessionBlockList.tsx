@@ -1,4 +1,12 @@
-import { lazy, Suspense, useImperativeHandle, useRef, useState, type Ref } from "react";
+import {
+  lazy,
+  startTransition,
+  Suspense,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type Ref,
+} from "react";
 import { useTranslation } from "react-i18next";
 import { useNow } from "../../../core/timing/useNow";
 import { ToggleGroup } from "../../../ui/controls/ToggleGroup";
@@ -9,6 +17,7 @@ import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import type { GatheringEventIdViewGatheringFragment } from "../employee-event-page/EmployeeEventPage.generated";
 import { GatheringUserSessionBlock } from "../session-registration-block/GatheringUserSessionBlock";
+import { SessionList, type SessionListHandle } from "./SessionList";
 import {
   calendarItems,
   firstMonth,
@@ -46,7 +55,7 @@ export const GatheringUserSessionBlockList = ({
   // The day stays while its drawer slides away.
   const [day, setDay] = useState<Date>();
   const [isDayOpen, setIsDayOpen] = useState(false);
-  const blocks = useRef(new Map<string, HTMLElement>());
+  const list = useRef<SessionListHandle>(null);
   const ofDay = day ? sessionsOn(sessions, day) : [];
   const joined = new Set(
     sessions.filter(({ viewerTicketCount }) => viewerTicketCount > 0).map(({ id }) => id),
@@ -61,10 +70,7 @@ export const GatheringUserSessionBlockList = ({
   useImperativeHandle(ref, () => ({
     sessionActionTrigger: (sessionId) => {
       if (mode === "calendar") openDay(sessions.find(({ id }) => id === sessionId)?.sessionStart);
-      else
-        requestAnimationFrame(() =>
-          blocks.current.get(sessionId)?.scrollIntoView({ behavior: "smooth", block: "center" }),
-        );
+      else list.current?.scrollTo(sessionId);
     },
   }));
 
@@ -83,7 +89,8 @@ export const GatheringUserSessionBlockList = ({
         { value: "calendar", label: t("calendarView") },
       ]}
       value={mode}
-      onChange={(next) => setMode(next === "calendar" ? "calendar" : "list")}
+      // The switch answers at once, however many sessions there are to draw.
+      onChange={(next) => startTransition(() => setMode(next === "calendar" ? "calendar" : "list"))}
     />
   );
 
@@ -106,19 +113,7 @@ export const GatheringUserSessionBlockList = ({
       {mode === "list" ? (
         <>
           <div>{modeSwitch}</div>
-          <ul className="flex flex-col gap-4">
-            {sessions.map((session) => (
-              <li
-                key={session.id}
-                ref={(element) => {
-                  if (element) blocks.current.set(session.id, element);
-                  return () => void blocks.current.delete(session.id);
-                }}
-              >
-                {block(session)}
-              </li>
-            ))}
-          </ul>
+          <SessionList ref={list} sessions={sessions} renderSession={block} />
         </>
       ) : (
         <Suspense fallback={<Skeleton className="h-96 w-full rounded-xl" />}>

@@ -7,6 +7,7 @@ import { FallbackImage } from "../../../ui/pictures/FallbackImage";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
+import { EventCardLink } from "../event-records/EventCardLink";
 import { GatheringPendingPaymentRegistrationChip } from "../pending-payment-chip/GatheringPendingPaymentRegistrationChip";
 import type { GatheringSessionParticipationsCardFragment } from "./SessionParticipationsList.generated";
 
@@ -36,7 +37,7 @@ export const GatheringSessionParticipationsCard = ({
   };
 
   return (
-    <article className={cn("flex min-w-0 flex-col gap-2", className)}>
+    <article className={cn("relative flex min-w-0 flex-col gap-2", className)}>
       <div className="relative">
         <FallbackImage src={gathering.coverURL} className={cn(picture, "bg-neutral-lighter")} />
         <div className="absolute inset-0 rounded-xl bg-linear-to-b from-transparent from-35% to-neutral-darkest/75" />
@@ -45,10 +46,13 @@ export const GatheringSessionParticipationsCard = ({
             <span className="inline-block first-letter:uppercase">{date()}</span>
           </Tag>
           {pending ? (
-            <GatheringPendingPaymentRegistrationChip
-              chipProps={{ label: places, iconLeft: "TicketOutline" }}
-              pendingPaymentStart={pending.updatedAt}
-            />
+            // Above the card's link, so that a touch explains it.
+            <div className="relative z-1">
+              <GatheringPendingPaymentRegistrationChip
+                chipProps={{ label: places, iconLeft: "TicketOutline" }}
+                pendingPaymentStart={pending.updatedAt}
+              />
+            </div>
           ) : (
             <Tag color="black" iconLeft="TicketOutline" className={white}>
               {places}
@@ -58,7 +62,7 @@ export const GatheringSessionParticipationsCard = ({
       </div>
       <div className="min-w-0 px-1">
         <Text type="heading-4" as="h3" className="truncate">
-          {name}
+          <EventCardLink gatheringId={gathering.id}>{name}</EventCardLink>
         </Text>
         <Text type="caption" className="truncate text-neutral-dark">
           <Translation

@@ -1,4 +1,3 @@
-import { Link } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
@@ -39,15 +38,7 @@ export const GatheringUserSessions = ({
       aria-label={t(`tabs.${mode}`)}
       wrapperClassName="md:grid-cols-2 lg:grid-cols-3 xl:grid-cols-4"
       items={sessions}
-      renderItem={(session) => (
-        <Link
-          to="/gathering/$gatheringId"
-          params={{ gatheringId: session.gathering.id }}
-          className="block rounded-xl"
-        >
-          <GatheringSessionParticipationsCard session={session} />
-        </Link>
-      )}
+      renderItem={(session) => <GatheringSessionParticipationsCard session={session} />}
       loading={loading}
       loadingCount={10}
       renderItemSkeleton={() => <GatheringSessionParticipationsCard.Skeleton />}

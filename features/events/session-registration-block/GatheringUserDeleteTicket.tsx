@@ -10,7 +10,7 @@ import { OwnedTicketsRow } from "./OwnedTicketsRow";
 import type { GatheringSessionUserDeleteTicketFragment } from "./SessionRegistrationBlock.generated";
 import { useWithdrawal } from "./useWithdrawal";
 
-interface GatheringUserDeleteTicketProps {
+export interface GatheringUserDeleteTicketProps {
   sessions: readonly GatheringSessionUserDeleteTicketFragment[];
   gatheringId: string;
   viewerIsNotTargetedRegistered: boolean;

@@ -5,17 +5,15 @@ import { useNow } from "../../../core/timing/useNow";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { KitIcon } from "../../../ui/icons/KitIcon";
-import { Drawer } from "../../../ui/overlays/Drawer";
-import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { GatheringSessionTicketBanner } from "../pending-payment-chip/GatheringSessionTicketBanner";
-import { GatheringUserDeleteTicket } from "./GatheringUserDeleteTicket";
 import { RegisterButton } from "./RegisterButton";
 import { SessionCountdown } from "./SessionCountdown";
 import { SessionInformation } from "./SessionInformation";
 import type { GatheringUserSessionBlockFragment } from "./SessionRegistrationBlock.generated";
 import { isCancelled, sessionAllowance } from "./sessionState";
+import { WithdrawalDrawer } from "./WithdrawalDrawer";
 
 interface GatheringUserSessionBlockProps {
   session: GatheringUserSessionBlockFragment;
@@ -58,6 +56,7 @@ export const GatheringUserSessionBlock = ({
   const holdsFreePlace = viewerRegistrations.some(({ tickets }) =>
     tickets.some(({ priceId }) => prices.find(({ id }) => id === priceId)?.price === 0),
   );
+  const mayWithdraw = viewerTicketCount > 0 && holdsFreePlace;
   const hasBanner = !hideBanner && viewerTicketCount > 0;
 
   return (
@@ -89,7 +88,7 @@ export const GatheringUserSessionBlock = ({
         <SessionInformation session={session} />
         {hasActions && !hideButton && (
           <div className="grid shrink-0 auto-cols-fr grid-flow-col gap-3 md:w-44 md:grid-flow-row md:content-center md:justify-items-center">
-            {viewerTicketCount > 0 && holdsFreePlace && (
+            {mayWithdraw && (
               <Button variant="stroke" color="danger" fluid onClick={() => setIsWithdrawing(true)}>
                 {t("buttons.withdraw")}
               </Button>
@@ -118,20 +117,15 @@ export const GatheringUserSessionBlock = ({
           </span>
         </Text>
       )}
-      <Drawer
-        isOpen={isWithdrawing}
-        onCloseModal={() => setIsWithdrawing(false)}
-        closesOnBack
-        className="p-4 md:p-8"
-      >
-        <OverlayTitle className="mb-6 pr-12">{t("modal.title")}</OverlayTitle>
-        <GatheringUserDeleteTicket
+      {(mayWithdraw || isWithdrawing) && (
+        <WithdrawalDrawer
+          isOpen={isWithdrawing}
           sessions={[session]}
           gatheringId={gathering.id}
           viewerIsNotTargetedRegistered={gathering.viewerIsNotTargetedRegistered}
           handleCloseClick={() => setIsWithdrawing(false)}
         />
-      </Drawer>
+      )}
     </article>
   );
 };
