@@ -1,5 +1,7 @@
+import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { stableId } from "../server/catalog/stableId";
+import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { button, writeTicket } from "./eventForms";
 import { expectAccessible } from "./expectAccessible";
@@ -8,23 +10,26 @@ import { signedInAs } from "./signedInAs";
 const theatre = `/admin/gathering/${stableId("event theatre")}`;
 const talk = `/admin/gathering/${stableId("event talk")}`;
 
-/** Runs in the page, as another tab of the same person would. */
-const takeFrontRow = async (gatheringId: string) => {
-  const ask = async (query: string) => {
-    const answer = await fetch("/api/graphql", {
-      method: "POST",
-      headers: { "Content-Type": "application/json" },
-      body: JSON.stringify({ query }),
-    });
-    return (await answer.json()).data;
-  };
+/** Somebody finds the newest ticket of an event's first session. */
+const takeNewestTicket = async (page: Page, gatheringId: string) => {
   const { viewer, gathering } = await ask(
-    `{ viewer { id } gathering(gatheringId: "${gatheringId}") { sessions { id prices { id } } } }`,
+    page,
+    `query ($gatheringId: ID!) {
+      viewer { id }
+      gathering(gatheringId: $gatheringId) { sessions { id prices { id } } }
+    }`,
+    { gatheringId },
   );
-  const [{ id, prices }] = gathering.sessions;
-  await ask(`mutation { gatheringSessionRegistrationCreate(gatheringSessionId: "${id}",
-    userId: "${viewer.id}", tickets: [{ priceId: "${prices.at(-1).id}", quantity: 1 }]
-  ) { __typename } }`);
+  const { id, prices } = gathering.sessions[0];
+  await ask(
+    page,
+    `mutation ($id: ID!, $userId: ID!, $tickets: [GatheringSessionTicketCreateInput!]!) {
+      gatheringSessionRegistrationCreate(gatheringSessionId: $id, userId: $userId, tickets: $tickets) {
+        __typename
+      }
+    }`,
+    { id, userId: viewer.id, tickets: [{ priceId: prices.at(-1).id, quantity: 1 }] },
+  );
 };
 
 beforeEach(() => control({ reset: true }));
@@ -120,7 +125,7 @@ test("places that somebody has taken meanwhile are not taken away unasked", asyn
       await button(page, "Actions for the ticket Front row").click();
       await page.getByRole("menuitem", { name: "Delete ticket" }).click();
       await button(page, "Confirm").click();
-      await page.evaluate(takeFrontRow, stableId("event talk"));
+      await takeNewestTicket(page, stableId("event talk"));
       await button(page, "Save changes").click();
       const question = page.getByRole("alertdialog", { name: "Confirm the modification" });
       await question.getByText("1 person").waitFor();
