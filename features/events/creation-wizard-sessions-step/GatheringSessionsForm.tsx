@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState, type Ref } from "react";
+import { useEffect, useEffectEvent, useRef, useState, type Ref } from "react";
+import { flushSync } from "react-dom";
 import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
@@ -7,6 +8,7 @@ import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { takeFocus } from "../../../ui/takeFocus";
 import { AdminEventCreateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
 import type { GatheringSessionsValues } from "../admin-event-service/gatheringEditFormValues";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
@@ -61,14 +63,22 @@ export const GatheringSessionsForm = ({
   const store = (changed: GatheringSessionFormValues[]) =>
     form.setValue("sessions", changed, { shouldDirty: true, shouldValidate: true });
 
+  const addButton = useRef<HTMLButtonElement>(null);
+  /** Back to the list, where one was. */
+  const close = (id = "") => {
+    flushSync(() => setActive(undefined));
+    (document.getElementById(id) ?? addButton.current)?.focus();
+  };
+
   const isKnown = sessions.some(({ id }) => id === active?.session.id);
+  const submitLabel = t(isKnown ? "cta.submitUpdate" : "cta.submitCreate");
   const save = (session: GatheringSessionFormValues) => {
     store(
       isKnown
         ? sessions.map((one) => (one.id === session.id ? session : one))
         : [...sessions, session],
     );
-    setActive(undefined);
+    close(session.id);
   };
   const add = () => {
     track("a_gathering_session-creation_start", { session_creation_origin: "from event creation" });
@@ -78,14 +88,22 @@ export const GatheringSessionsForm = ({
   return (
     <>
       {active ? (
-        <GatheringSessionForm
-          defaultValues={active.session}
-          defaultActivePrice={active.price}
-          onSubmit={save}
-          onCancel={() => setActive(undefined)}
-          enablePriceInput={isPaidGatheringEnabled}
-          submitLabel={t(isKnown ? "cta.submitUpdate" : "cta.submitCreate")}
-        />
+        <div
+          ref={takeFocus}
+          role="group"
+          aria-label={submitLabel}
+          tabIndex={-1}
+          className="outline-none"
+        >
+          <GatheringSessionForm
+            defaultValues={active.session}
+            defaultActivePrice={active.price}
+            onSubmit={save}
+            onCancel={() => close(active.session.id)}
+            enablePriceInput={isPaidGatheringEnabled}
+            submitLabel={submitLabel}
+          />
+        </div>
       ) : (
         <Form
           ref={ref}
@@ -97,7 +115,14 @@ export const GatheringSessionsForm = ({
           <FormField name="sessions" label={t("fields.sessions.label")}>
             <SessionListField onOpen={setActive} />
           </FormField>
-          <Button variant="stroke" color="neutral" fluid iconLeft="PlusOutline" onClick={add}>
+          <Button
+            variant="stroke"
+            color="neutral"
+            fluid
+            iconLeft="PlusOutline"
+            ref={addButton}
+            onClick={add}
+          >
             {t("fields.sessions.cta")}
           </Button>
           <hr className="border-neutral-lighter" />

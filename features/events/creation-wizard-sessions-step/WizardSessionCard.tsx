@@ -30,7 +30,11 @@ export const WizardSessionCard = ({
     action && (() => action(index));
 
   return (
-    <article className="flex flex-col gap-3 rounded-lg border border-neutral-lighter p-4">
+    <article
+      id={session.id}
+      tabIndex={-1}
+      className="scroll-my-28 flex flex-col gap-3 rounded-lg border border-neutral-lighter p-4"
+    >
       <div className="flex items-start justify-between gap-3">
         <div className="flex min-w-0 flex-wrap items-center gap-x-3 gap-y-1">
           <Text type="heading-4" as="h3" className="truncate">

@@ -1,16 +1,21 @@
-import { useRef, useState } from "react";
+import { Suspense, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FunnelPage } from "../../../shell/layout/FunnelPage";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
 import type { FormHandle } from "../../../ui/forms/Form";
 import { FormActions } from "../../../ui/forms/FormActions";
 import { Translation } from "../../../ui/text/Translation";
 import { AdminEventCreateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
 import type { GatheringEditFormValues } from "../admin-event-service/gatheringEditFormValues";
-import { GatheringSessionsForm } from "../creation-wizard-sessions-step/GatheringSessionsForm";
-import { GatheringAccessForm } from "../event-access-form/GatheringAccessForm";
 import { GatheringInformationsForm } from "../event-information-form/GatheringInformationsForm";
 import type { GatheringInformationsDraft } from "../event-information-form/gatheringInformationsSchema";
-import { GatheringCommunicationForm } from "./GatheringCommunicationForm";
+
+import {
+  GatheringAccessForm,
+  GatheringCommunicationForm,
+  GatheringSessionsForm,
+  loadLaterSteps,
+} from "./laterSteps";
 
 export const gatheringSteps = ["informations", "access", "sessions", "communication"] as const;
 export type GatheringStep = (typeof gatheringSteps)[number];
@@ -46,6 +51,8 @@ export const GatheringEditForm = ({
   const [isUploading, setIsUploading] = useState(false);
   // A session that is being written takes the place of the whole step.
   const [isSessionOpen, setIsSessionOpen] = useState(false);
+
+  useEffect(() => void loadLaterSteps(), []);
 
   const index = gatheringSteps.indexOf(step);
   const previous = gatheringSteps[index - 1];
@@ -151,7 +158,7 @@ export const GatheringEditForm = ({
         )
       }
     >
-      {content()}
+      <Suspense fallback={<PageLoader />}>{content()}</Suspense>
     </FunnelPage>
   );
 };
