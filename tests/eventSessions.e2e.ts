@@ -23,12 +23,10 @@ const takeNewestTicket = async (page: Page, gatheringId: string) => {
   const { id, prices } = gathering.sessions[0];
   await ask(
     page,
-    `mutation ($id: ID!, $userId: ID!, $tickets: [GatheringSessionTicketCreateInput!]!) {
-      gatheringSessionRegistrationCreate(gatheringSessionId: $id, userId: $userId, tickets: $tickets) {
-        __typename
-      }
+    `mutation ($id: ID!, $input: GatheringSessionRegistrationCreateInput!) {
+      gatheringSessionRegistrationCreate(gatheringSessionId: $id, input: $input) { __typename }
     }`,
-    { id, userId: viewer.id, tickets: [{ priceId: prices.at(-1).id, quantity: 1 }] },
+    { id, input: { userId: viewer.id, tickets: [{ priceId: prices.at(-1).id, quantity: 1 }] } },
   );
 };
 
@@ -58,7 +56,7 @@ test("a session gets another ticket, is copied, closed, cancelled and deleted", 
       await choose("Add ticket");
       await page.getByLabel("Ticket name").fill("Child seat");
       await page.getByRole("checkbox", { name: "Children" }).check();
-      await page.getByRole("radio", { name: "Targeting by criteria" }).click();
+      await page.getByRole("button", { name: "Targeting by criteria" }).click();
       await page.getByRole("button", { name: "Age" }).click();
       await page.getByLabel("Age min. (year)").fill("3");
       await button(page, "Confirm").click();
@@ -128,7 +126,7 @@ test("places that somebody has taken meanwhile are not taken away unasked", asyn
       await takeNewestTicket(page, stableId("event talk"));
       await button(page, "Save changes").click();
       const question = page.getByRole("alertdialog", { name: "Confirm the modification" });
-      await question.getByText("1 person").waitFor();
+      await question.getByText("1 person", { exact: true }).waitFor();
       await expectAccessible(page);
       await button(page, "Cancel").last().click();
       await question.waitFor({ state: "hidden" });
