@@ -46,7 +46,7 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
         cache.gc();
       },
     });
-    refetchShown(client, ["UserSegmentIdView"]);
+    void refetchShown(client, ["UserSegmentIdView"]);
   };
 
   return (
