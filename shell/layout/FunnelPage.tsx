@@ -58,7 +58,14 @@ export const FunnelPage = ({
         title={title}
         backTo={backTo}
         className="max-w-4xl"
-        introduction={<Stepper items={steps} current={current} aria-label={stepsLabel} />}
+        introduction={
+          <Stepper
+            items={steps}
+            current={current}
+            aria-label={stepsLabel}
+            className="-mx-4 max-w-none md:mx-0"
+          />
+        }
       >
         <FormPanel
           heading={heading}

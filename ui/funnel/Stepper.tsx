@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import { cn } from "../cn";
 import { useMediaWidth } from "../hooks/useMediaWidth";
 import { StepperStep } from "./StepperStep";
 
@@ -13,10 +14,11 @@ interface StepperProps {
   /** The id of the step on screen. */
   current: string;
   "aria-label": string;
+  className?: string;
 }
 
 /** The steps of something long, and how far one has come. Narrow screens scroll to the current one. */
-export const Stepper = ({ items, current, ...props }: StepperProps) => {
+export const Stepper = ({ items, current, className, ...props }: StepperProps) => {
   const frame = useRef<HTMLDivElement>(null);
   const fits = useMediaWidth("laptop");
   const index = items.findIndex(({ id }) => id === current);
@@ -29,12 +31,12 @@ export const Stepper = ({ items, current, ...props }: StepperProps) => {
   }, [index]);
 
   return (
-    <nav {...props} className="-mx-4 md:mx-0">
+    <nav {...props} className={cn("max-w-full min-w-0", className)}>
       <div
         ref={frame}
         // Without a step to press, only this lets the keyboard scroll.
         tabIndex={fits ? undefined : 0}
-        className="relative flex overflow-x-auto px-4 [scrollbar-width:none] motion-safe:scroll-smooth"
+        className="relative flex overflow-x-auto [scrollbar-width:none] motion-safe:scroll-smooth"
       >
         <ol className="relative mx-auto flex w-max">
           <li aria-hidden className="absolute inset-x-20 top-[1.1875rem] h-0.5 bg-neutral-lighter">

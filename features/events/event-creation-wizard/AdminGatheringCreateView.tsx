@@ -1,5 +1,5 @@
 import { useNavigate } from "@tanstack/react-router";
-import { useEffect, useState } from "react";
+import { startTransition, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
@@ -56,7 +56,8 @@ export const AdminGatheringCreateView = () => {
     <GatheringEditForm
       title={t("header.title")}
       step={step}
-      onStepChange={setStep}
+      // A step stays until the next one has loaded: its buttons would do nothing.
+      onStepChange={(next) => startTransition(() => setStep(next))}
       onSubmit={create}
       submitLabel={t("form.submit")}
       isPaidGatheringEnabled={isPaidGatheringEnabled}

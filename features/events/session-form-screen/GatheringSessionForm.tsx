@@ -1,7 +1,8 @@
 import { useNavigate } from "@tanstack/react-router";
-import { useRef, useState } from "react";
+import { lazy, Suspense, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { useFormState } from "react-hook-form";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { LeaveGuard } from "../../../ui/navigation/LeaveGuard";
@@ -15,10 +16,11 @@ import type {
 } from "../session-form/gatheringSessionFormValues";
 import { gatheringSessionSchema } from "../session-form/gatheringSessionSchema";
 import { sessionDateLocks } from "../session-form/sessionDateLocks";
-import { GatheringSessionPriceForm } from "./GatheringSessionPriceForm";
 import type { OpenTicket } from "./openTicket";
 import { SessionFields } from "./SessionFields";
 import { useTicketOfAddress } from "./useTicketOfAddress";
+
+const GatheringSessionPriceForm = lazy(() => import("./GatheringSessionPriceForm"));
 
 interface GatheringSessionFormProps {
   defaultValues?: Partial<GatheringSessionFormValues>;
@@ -129,13 +131,15 @@ export const GatheringSessionForm = ({
         )}
       </Form>
       {ticket && (
-        <GatheringSessionPriceForm
-          price={ticket.price}
-          session={form.getValues()}
-          enablePriceInput={enablePriceInput}
-          onSave={save}
-          onCancel={cancel}
-        />
+        <Suspense fallback={<PageLoader />}>
+          <GatheringSessionPriceForm
+            price={ticket.price}
+            session={form.getValues()}
+            enablePriceInput={enablePriceInput}
+            onSave={save}
+            onCancel={cancel}
+          />
+        </Suspense>
       )}
     </LeaveGuard>
   );

@@ -33,7 +33,7 @@ const muted = { 1: <span className="font-normal text-neutral-medium" /> };
 const bold = { 1: <strong /> };
 
 /** One ticket of a session, in the place of the session's form. */
-export const GatheringSessionPriceForm = ({
+const GatheringSessionPriceForm = ({
   price,
   session,
   enablePriceInput,
@@ -127,3 +127,5 @@ export const GatheringSessionPriceForm = ({
     </Form>
   );
 };
+
+export default GatheringSessionPriceForm;

@@ -7,7 +7,8 @@ import { Text } from "../../../ui/text/Text";
 import { formatSessionPricesTarget } from "../session-form/formatSessionPricesTarget";
 import type { GatheringSessionPriceValue } from "../session-form/gatheringSessionFormValues";
 import { priceToInput } from "../session-form/priceToInput";
-import { TicketMenu, type TicketActions } from "./TicketMenu";
+import { TicketMenu } from "./TicketMenu";
+import type { TicketActions } from "./TicketMenuTrigger";
 
 interface GatheringSessionsFormCardProps extends TicketActions {
   price: GatheringSessionPriceValue;
@@ -67,7 +68,7 @@ export const GatheringSessionsFormCard = ({
           </Fact>
         </div>
       </div>
-      <TicketMenu name={name} {...actions} />
+      {Object.values(actions).some(Boolean) && <TicketMenu name={name} {...actions} />}
     </div>
   );
 };
