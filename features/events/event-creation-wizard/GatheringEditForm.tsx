@@ -1,6 +1,7 @@
 import { Suspense, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FunnelPage } from "../../../shell/layout/FunnelPage";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
 import type { FormHandle } from "../../../ui/forms/Form";
 import { FormActions } from "../../../ui/forms/FormActions";
 import { Translation } from "../../../ui/text/Translation";
@@ -8,13 +9,13 @@ import { AdminEventCreateBeforeRouteLeaveModal } from "../admin-event-service/Ev
 import type { GatheringEditFormValues } from "../admin-event-service/gatheringEditFormValues";
 import { GatheringInformationsForm } from "../event-information-form/GatheringInformationsForm";
 import type { GatheringInformationsDraft } from "../event-information-form/gatheringInformationsSchema";
+
 import {
   GatheringAccessForm,
   GatheringCommunicationForm,
   GatheringSessionsForm,
   loadLaterSteps,
 } from "./laterSteps";
-import { StepLoader } from "./StepLoader";
 
 export const gatheringSteps = ["informations", "access", "sessions", "communication"] as const;
 export type GatheringStep = (typeof gatheringSteps)[number];
@@ -48,7 +49,6 @@ export const GatheringEditForm = ({
   const [draft, setDraft] = useState<Draft>({});
   const [checked, setChecked] = useState<Partial<GatheringEditFormValues>>({});
   const [isUploading, setIsUploading] = useState(false);
-  const [isStepLoading, setIsStepLoading] = useState(false);
   // A session that is being written takes the place of the whole step.
   const [isSessionOpen, setIsSessionOpen] = useState(false);
 
@@ -153,12 +153,12 @@ export const GatheringEditForm = ({
             }
             nextLabel={next ? t("actions.next") : submitLabel}
             onNext={() => form.current?.submit()}
-            isWaiting={isUploading || isStepLoading}
+            isWaiting={isUploading}
           />
         )
       }
     >
-      <Suspense fallback={<StepLoader onLoadingChange={setIsStepLoading} />}>{content()}</Suspense>
+      <Suspense fallback={<PageLoader />}>{content()}</Suspense>
     </FunnelPage>
   );
 };
