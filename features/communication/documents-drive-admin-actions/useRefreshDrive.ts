@@ -11,6 +11,6 @@ export const useRefreshDrive = () => {
       id: client.cache.identify({ __typename: "Company", id }),
       fieldName: "companyDocumentsPagination",
     });
-    refetchShown(client, ["FolderView", "FolderViewHighlights"]);
+    void refetchShown(client, ["FolderView", "FolderViewHighlights"]);
   };
 };
