@@ -6,7 +6,7 @@ import { refreshList } from "../../../core/graphql/refreshList";
 export const refreshReimbursements = (client: ApolloClient): void => {
   void refreshList(client, "subventionReimbursementRequestPagination");
   void refreshList(client, "subventionPagination");
-  void refetchShown(client, [
+  refetchShown(client, [
     "reimbursementDetail",
     "UserSubventionCardCarousel",
     "RemainingSubventionsButton",

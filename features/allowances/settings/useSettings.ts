@@ -51,7 +51,7 @@ export const useSettings = ({ userId, isSuspended, defaultValues }: SettingsOpti
   const savePreferences = async () => {
     const input = toPreferencesInput(latest.current, isSuspended);
     await updatePreferences({ variables: { userId, input } });
-    void refetchShown(client, ["DiscoverCampaignSelections"]);
+    refetchShown(client, ["DiscoverCampaignSelections"]);
   };
 
   return {

@@ -43,7 +43,7 @@ export const CampaignFavorite = ({
       toast.error(t("components.FavoriteBadge.error"));
       return;
     }
-    void refetchShown(client, ["CampaignDetails"]);
+    refetchShown(client, ["CampaignDetails"]);
     void refreshList(client, "favoritePagination");
     reportFavorite({
       campaignId: id,

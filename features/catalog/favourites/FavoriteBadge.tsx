@@ -52,7 +52,7 @@ export const FavoriteBadge = ({
       toast.error(t("components.FavoriteBadge.error"));
       return;
     }
-    void refetchShown(client, [
+    refetchShown(client, [
       "CampaignDetails",
       "CatalogDiscoverCampaignCarousel",
       "CatalogCampaignCarousel",

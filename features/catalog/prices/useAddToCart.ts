@@ -90,7 +90,7 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
       const { item, cart } = await send(order);
       isAdded = true;
       // The next article gets what this one leaves of the allowance.
-      if (allowance) void refetchShown(client, ["CampaignDetails"]);
+      if (allowance) refetchShown(client, ["CampaignDetails"]);
       setCurrentCartConfirmationSlide({ item, totalCount: cart.cartItemsQuantity });
       report(order.purchase);
       track("u_checkout_offer-to-cart_added", cartAddProperties(item, cart.id, offer.__typename));
@@ -101,7 +101,7 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
       // The text beside the offer lies behind the dialog that asks for the holders.
       else if (order.holders) toast.error(i18next.t(`campaignDetails.offers.offer.${key}`));
       // Without an answer nobody knows whether the article arrived: the cart's count tells.
-      void refetchShown(client, ["ViewerCartButton"]);
+      refetchShown(client, ["ViewerCartButton"]);
     }
     setLoading(false);
     return isAdded;

@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useMemo } from "react";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { formatIsoDate } from "../../../core/dates/dates";
-import { refetchShown } from "../../../core/graphql/refetchShown";
+import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
 import type {
   GatheringCreateInput,
@@ -58,7 +58,7 @@ const createService = (
   companyId: string,
   track: ReturnType<typeof useTracking>["track"],
 ) => {
-  const refreshEventPage = () => refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
+  const refreshEventPage = () => refetchedShown(client, ["AdminDashboardGatheringIdRoute"]);
 
   const steps = {
     createGathering: async (input: GatheringCreateInput) => {

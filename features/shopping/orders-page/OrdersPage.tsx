@@ -60,7 +60,7 @@ export const OrdersPage = ({ isSuspended }: { isSuspended: boolean }) => {
   const refresh = async () => {
     await go({ ...params, search: text || undefined });
     // The address is mostly the same: only this brings news.
-    void refetchShown(client, ["OrdersPage", "OrderItems", "OrdersSearchPage"]);
+    refetchShown(client, ["OrdersPage", "OrderItems", "OrdersSearchPage"]);
   };
 
   const hasSearch = applied.trim() !== "";

@@ -46,7 +46,7 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
         cache.gc();
       },
     });
-    void refetchShown(client, ["UserSegmentIdView"]);
+    refetchShown(client, ["UserSegmentIdView"]);
   };
 
   return (
