@@ -6,7 +6,7 @@ import { createRouter, lazyRouteComponent } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
-import { i18nSetup } from "./core/i18n/setup";
+import { addFallbackTexts, i18nSetup } from "./core/i18n/setup";
 import { platform } from "./core/platform/bridge";
 import { whenIdle } from "./core/timing/whenIdle";
 import { firstRoutes } from "./routes/-firstRoutes";
@@ -19,7 +19,7 @@ import { parseSearch, stringifySearch } from "./shell/start/searchParser";
 
 const bringAllRoutes = async () => {
   // Hangs them on the root route, in place of the first ones.
-  await import("./routeTree.gen");
+  await Promise.all([import("./routeTree.gen"), import("./ui/theme/utilities.css")]);
   router.setRoutes(router.buildRouteTree());
 };
 
@@ -48,7 +48,11 @@ const start = async () => {
   void i18nSetup();
   const matchedRoutes = () => router.getMatchedRoutes(window.location.pathname)[0];
   const isSignIn = matchedRoutes().length > 2;
-  const allRoutes = (isSignIn ? whenIdle() : Promise.resolve()).then(bringAllRoutes).catch(
+  const afterFirstScreen = new Promise((resolve) => router.subscribe("onRendered", resolve)).then(
+    whenIdle,
+  );
+  void afterFirstScreen.then(addFallbackTexts);
+  const allRoutes = (isSignIn ? afterFirstScreen : Promise.resolve()).then(bringAllRoutes).catch(
     // They are asked for again when an address needs them, and the screen says what is wrong.
     (error: unknown) => console.warn("No routes yet:", error),
   );

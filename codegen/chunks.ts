@@ -7,7 +7,7 @@ interface Modules {
 
 const root = new URL("..", import.meta.url).pathname;
 /** The screens that a signed-out visitor sees first. */
-export const signIn = ["route.lazy.tsx", "login/route.lazy.tsx", "login/index.lazy.tsx"].map(
+const signIn = ["route.lazy.tsx", "login/route.lazy.tsx", "login/index.lazy.tsx"].map(
   (file) => `${root}routes/auth/_auth-carousel-layout/${file}`,
 );
 
@@ -57,17 +57,18 @@ export const earlyChunk = group(early, needs(`${root}core/early/send.ts`));
 export const firstChunks = [
   group("start", (modules) => {
     const others = routesNeed(modules);
-    // With what the sign-in shares with the other routes: neither of them then loads the other.
-    const shared = [...signInNeeds(modules)].filter((id) => others.has(id));
+    // With what the sign-in shares with the other routes, so that neither loads the other, and with
+    // its few styles: so early, a file more costs more than its content.
+    const shared = [...signInNeeds(modules)].filter((id) => others.has(id) || id.endsWith(".css"));
     return new Set([...closure([`${root}main.tsx`], modules), ...shared]);
   }),
   // Before the forms, which would take along what the signed-in pages need too.
   group(
     "kit",
     signInNeeds,
-    /^(?!.*(ui\/forms|react-hook-form|@hookform)\/).*\/(ui|core|node_modules)\//,
+    /^(?!.*(ui\/forms|react-hook-form|@hookform)\/).*\/(ui|core|shell\/phone|node_modules)\//,
   ),
   group("forms", signInNeeds, /\/(ui|node_modules)\//),
-  group("sign-in", signInNeeds, /\/shell\//),
+  group("sign-in", signInNeeds, /\/(shell|routes)\//),
   group(routes, routesNeed),
 ];

@@ -1,11 +1,11 @@
 import type { HtmlTagDescriptor, Plugin } from "vite";
-import { early, routes, signIn } from "./chunks.ts";
+import { early, routes } from "./chunks.ts";
 
 const styles = /\s*<link rel="stylesheet"[^>]*>/g;
 
-const quiet = (fileName: string, attrs: Record<string, string>): HtmlTagDescriptor => ({
+const quiet = (fileName: string, attrs: Record<string, string | boolean>): HtmlTagDescriptor => ({
   tag: "link",
-  attrs: { ...attrs, href: `/${fileName}`, crossorigin: true, fetchpriority: "low" },
+  attrs: { crossorigin: true, ...attrs, href: `/${fileName}`, fetchpriority: "low" },
   injectTo: "head",
 });
 
@@ -26,12 +26,11 @@ export const firstScreen = (): Plugin => ({
         .replaceAll(styles, "")
         .replace("<noscript>", () => `${links.trim()}\n    <noscript>`);
       const files = Object.values(bundle).filter((file) => file.type === "chunk");
-      const chunks = files.filter(
-        (file) =>
-          ["forms", "kit", "sign-in"].includes(file.name) ||
-          signIn.includes(file.facadeModuleId ?? ""),
-      );
-      const sheets = chunks.flatMap((chunk) => [...(chunk.viteMetadata?.importedCss ?? [])]);
+      const chunks = files.filter(({ name }) => ["forms", "kit", "sign-in"].includes(name));
+      const asset = (name: string, attrs: Record<string, string | boolean>) =>
+        Object.values(bundle)
+          .filter((file) => file.type === "asset" && file.names.includes(name))
+          .map(({ fileName }) => quiet(fileName, { rel: "preload", ...attrs }));
       return {
         html: page,
         tags: [
@@ -48,7 +47,12 @@ export const firstScreen = (): Plugin => ({
             .filter(({ name }) => name === routes)
             .map(({ fileName }) => quiet(fileName, { rel: "routes" })),
           ...chunks.map(({ fileName }) => quiet(fileName, { rel: "modulepreload" })),
-          ...sheets.map((fileName) => quiet(fileName, { rel: "preload", as: "style" })),
+          // The largest picture of the sign-in on phones.
+          ...asset("nimo-drawer.svg", {
+            as: "image",
+            media: "(width < 48rem)",
+            crossorigin: false,
+          }),
         ],
       };
     },

@@ -22,7 +22,7 @@ function symbol(id, source) {
   const kept = attributes.replace(/ (xmlns|fill)="(http[^"]*|currentColor)"/g, "");
   const side = 256 - 2 * Number(margin);
   const box = margin ? kept.replace("0 0 256 256", `${margin} ${margin} ${side} ${side}`) : kept;
-  return { source, text: `<symbol id="${id}"${box}>${shapes.trim()}</symbol>` };
+  return { id, source, text: `<symbol id="${id}"${box}>${shapes.trim()}</symbol>` };
 }
 
 function writeSprite(file, symbols) {
@@ -42,4 +42,12 @@ const systemSymbols = Object.entries(system).flatMap(([name, variants]) =>
   ),
 );
 const kitSymbols = Object.entries(kit).map(([name, source]) => symbol(name, source));
-writeSprite("icons.generated.svg", [...systemSymbols, ...kitSymbols]);
+const symbols = [...systemSymbols, ...kitSymbols];
+writeSprite("icons.generated.svg", symbols);
+
+// The sign-in doesn't wait for the drawings of every other screen.
+const firstIcons = JSON.parse(readFileSync(join(folder, "firstIcons.json"), "utf8"));
+writeSprite(
+  "firstIcons.generated.svg",
+  symbols.filter(({ id }) => firstIcons.includes(id)),
+);

@@ -41,13 +41,7 @@ const scripts = readFileSync("dist/index.html", "utf8").matchAll(/<script [^>]*s
 const page = [...scripts].flatMap(([, url]) => findFile(url));
 const screens = find("the screens", (name) => /^routes\/.*\.lazy\.tsx$/.test(name));
 
-const frame = "routes/auth/_auth-carousel-layout";
-const signInFiles = filesOf([
-  ...page,
-  ...findModule(`${frame}/route.lazy.tsx`),
-  ...findModule(`${frame}/login/route.lazy.tsx`),
-  ...findModule(`${frame}/login/index.lazy.tsx`),
-]);
+const signInFiles = filesOf([...page, ...findChunk("sign-in")]);
 
 const home = "routes/_authenticated-layout/home/index.lazy.tsx";
 const homeFiles = filesOf([

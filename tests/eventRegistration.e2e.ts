@@ -72,6 +72,7 @@ test("with the keyboard only: places are taken, seen on the dashboard and given 
       await page.keyboard.press("Tab");
       await write(page.getByRole("textbox", { name: "Enfant" }), "");
       await page.keyboard.press("ArrowUp");
+      await expectAccessible(page);
       await press(confirm(page));
       await write(page.getByLabel("Personal email"), "camille@home.example");
       await page.keyboard.press("Enter");

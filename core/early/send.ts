@@ -1,12 +1,14 @@
-// Who is there, and the texts, are asked for while the application itself still arrives. This file
+// Who is there, whether there is room, and the texts are asked for while the application itself still arrives. This file
 // is a script of its own, so it stays small and knows no library.
 import { requestHeaders } from "../graphql/requestHeaders";
 import { text as query } from "../graphql/rootIndexText.generated";
 import { languageChoice } from "../i18n/languageChoice";
 import { defaultLanguage, languages } from "../i18n/languages";
 import { startNamespaces, textsUrl } from "../i18n/textsUrl";
+import { browserId } from "../platform/browserId";
 import { readPublished } from "../settings/published";
 import { sendEarly } from "./answers";
+import { waitingRoomRequest } from "./waitingRoomRequest";
 
 const settings = readPublished((record) => record as Partial<Record<string, string>>);
 const chosen = languageChoice.detect() as string[];
@@ -26,11 +28,14 @@ if (settings.APP_API_URL_GQL)
     body: JSON.stringify({ operationName: "RootIndex", variables: {}, query }),
   });
 
-for (const needed of new Set([language, defaultLanguage]))
-  for (const namespace of startNamespaces) {
-    const url = textsUrl(needed, namespace, settings.APP_VERSION);
-    sendEarly(url, url);
-  }
+const id = browserId();
+if (id && settings.APP_WAITING_ROOM_URL)
+  sendEarly("waiting room", settings.APP_WAITING_ROOM_URL, waitingRoomRequest(id));
+
+for (const namespace of startNamespaces) {
+  const url = textsUrl(language, namespace, settings.APP_VERSION);
+  sendEarly(url, url);
+}
 
 // The sign-in is drawn without the other screens' routes. Everywhere else nothing is.
 if (!window.location.pathname.startsWith("/auth/login"))

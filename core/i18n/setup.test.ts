@@ -53,11 +53,20 @@ test("formatters follow the language; what isn't a date passes unchanged", async
   expect(i18next.t("common:day", { date: "no date" })).toBe("no date");
   expect(i18next.t("common:soon", { date: new Date() })).toMatch(/^in /);
   expect(i18next.t("common:other", { value: 5 })).toBe("5");
+  expect(requested.filter((url) => url.includes("/fr/"))).toEqual([]);
+  const { addFallbackTexts } = await import("./setup");
+  await addFallbackTexts();
   expect(i18next.t("common:frenchOnly")).toBe("Bonjour\u00a0!");
   await i18next.changeLanguage("fr");
   expect(i18next.t("common:day", { date })).toBe("05/03/2024");
   expect(i18next.t("common:price", { amount: 990 })).toBe("9,90\u00a0€");
   expect(document.documentElement.lang).toBe("fr");
+});
+
+test("a visitor whose languages are all unknown reads French", async () => {
+  vi.stubGlobal("navigator", { languages: ["de-DE"], language: "de-DE" });
+  await start("nl");
+  expect(i18next.language).toBe("fr");
 });
 
 test("an unsupported stored language gives way to the browser's", async () => {
@@ -71,7 +80,7 @@ test("an unsupported stored language gives way to the browser's", async () => {
 test("a text that isn't there is reported, unless its group still loads", async () => {
   const report = vi.spyOn(console, "error").mockImplementation(() => undefined);
   await start("en");
-  i18next.t("forms:later");
+  i18next.t("catalog:later");
   i18next.t("common:hallo", { defaultValue: "Hello" });
   expect(report).not.toHaveBeenCalled();
   i18next.t("common:hallo");

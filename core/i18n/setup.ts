@@ -29,7 +29,7 @@ export const i18nSetup = async () => {
     .use(literalValues)
     .init({
       supportedLngs: languages,
-      fallbackLng: defaultLanguage,
+      fallbackLng: false,
       load: "languageOnly",
       ns: startNamespaces,
       defaultNS: "translation",
@@ -45,4 +45,10 @@ export const i18nSetup = async () => {
   // Before any text is built, so that none is built without them.
   registerFormatters();
   await loading;
+};
+
+/** What a language lacks is said in French. Those texts come after the first screen's own. */
+export const addFallbackTexts = async () => {
+  i18next.options.fallbackLng = [defaultLanguage];
+  await i18next.loadLanguages(defaultLanguage);
 };

@@ -1,4 +1,5 @@
 import { platform } from "./bridge";
+import { browserId } from "./browserId";
 
 interface DeviceInformation {
   manufacturer: string;
@@ -20,6 +21,8 @@ export const getDeviceInformation = async (): Promise<DeviceInformation> => {
 
 /** A lasting identifier of this installation. */
 export const getDeviceId = async (): Promise<string> => {
+  const known = browserId();
+  if (known) return known;
   const { Device } = await import("@capacitor/device");
   return (await Device.getId()).identifier;
 };

@@ -6,6 +6,7 @@ import { RouteLeaveModalWarning } from "../../ui/navigation/RouteLeaveModalWarni
 import { RouteTab } from "../../ui/navigation/RouteTab";
 import { RouteTabCount } from "../../ui/navigation/RouteTabCount";
 import { RouteTabs } from "../../ui/navigation/RouteTabs";
+import { Tabs } from "../../ui/navigation/Tabs";
 import { Specimen } from "../Specimen";
 
 const breadcrumb: BreadcrumbItem[] = [
@@ -16,6 +17,7 @@ const breadcrumb: BreadcrumbItem[] = [
 
 const Navigation = () => {
   const [unsaved, setUnsaved] = useState(false);
+  const [tab, setTab] = useState(0);
   return (
     <>
       <Specimen title="breadcrumb">
@@ -24,6 +26,18 @@ const Navigation = () => {
           <div className="cover" />
           <BreadcrumbNav breadcrumb={breadcrumb} />
         </div>
+      </Specimen>
+      <Specimen title="Tabs: without an address">
+        <Tabs
+          className="w-full"
+          options={["Posts", "Archives", "Drafts"].map((label, index) => ({
+            label,
+            selected: index === tab,
+            onClick: () => setTab(index),
+            ...(index === 1 && { tooltip: "What is no longer shown" }),
+            disabled: index === 2,
+          }))}
+        />
       </Specimen>
       <Specimen title="tabs">
         <RouteTabs className="w-full" aria-label="Users">

@@ -1,11 +1,14 @@
 import { mayReadArticle } from "../articles/read";
+import { mayReadDrive } from "../documents/read";
 import { maySee } from "../events/read";
 import type { Entity } from "../collection";
 import type { Context } from "../context";
 
-/** Records that are not there for the whole company. */
+/** Records that not everybody may read. */
 const readers: Partial<Record<string, (context: Context, record: never) => boolean>> = {
   Article: mayReadArticle,
+  CompanyDocument: mayReadDrive,
+  CompanyFolder: mayReadDrive,
   Gathering: maySee,
 };
 

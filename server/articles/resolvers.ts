@@ -25,13 +25,16 @@ interface ArticleId {
 }
 type Attachments = ArticleId & { input: { attachmentIds: string[] } };
 
+/** As many as a row of cards shows before it is moved far. */
+const usualSize = 12;
+
 /** Archived articles are listed only where they are asked for. */
 const listArticles = (context: Context, articles: ArticleRecord[], args: ListArgs) => {
   const { db } = context;
   const isAsked = args.filter && "archivedAt" in args.filter && args.filter.archivedAt != null;
   return listOf(
     isAsked ? articles : articles.filter(({ archivedAt }) => archivedAt === null),
-    args,
+    { ...args, take: args.take ?? usualSize },
     {
       name: ({ title }) => title,
       category: ({ categoryId }) => {

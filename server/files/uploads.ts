@@ -113,6 +113,12 @@ export class Uploads {
     return this.bytes.get(id);
   }
 
+  /** Forgets a file's bytes for good. Its record stays for those that name it. */
+  erase(id: string): void {
+    this.bytes.delete(id);
+    if (this.db.files.get(id)) this.db.files.update(id, { deletedAt: this.now().toISOString() });
+  }
+
   private dropExpired(): void {
     for (const [token, { expiresAt }] of this.pending)
       if (expiresAt <= this.now().getTime()) this.pending.delete(token);

@@ -21,6 +21,8 @@ const ofCompany = (record: (Entity & { companyId: string }) | undefined): Found 
 
 /** Where each kind of target is kept. A domain whose records can be pinned adds its own. */
 const targets: Partial<Record<HighlightTargetType, (db: Database, id: string) => Found>> = {
+  COMPANY_DOCUMENT: (db, id) => ofCompany(db.companyDocuments.get(id)),
+  COMPANY_FOLDER: (db, id) => ofCompany(db.companyFolders.get(id)),
   ARTICLE: (db, id) => ofCompany(db.articles.get(id)),
   GATHERING: (db, id) => {
     const record = db.gatherings.get(id);

@@ -11,6 +11,7 @@ import { isLikedBy, like, unlike } from "./likes";
 /** Where each kind of target is kept. A domain whose records can be liked adds its own. */
 const targets: Partial<Record<LikeTargetType, (db: Database, id: string) => Entity | undefined>> = {
   ARTICLE: (db, id) => db.articles.get(id),
+  COMPANY_DOCUMENT: (db, id) => db.companyDocuments.get(id),
 };
 
 interface Target {

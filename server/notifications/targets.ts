@@ -30,12 +30,6 @@ export const notificationTargets = (
     id: "publication-library",
     title: "La bibliothèque partagée rouvre lundi",
   },
-  {
-    __typename: "CompanyDocument",
-    id: "7d0c1f0e-5a0b-4c53-9d3e-2f6a4b8c1e57",
-    name: "Calendrier des congés.pdf",
-    parent: { __typename: "CompanyFolder", id: "folder-everyday-life" },
-  },
   beneficiary("beneficiary-jeanne", "Jeanne", owner),
   {
     __typename: "SubventionInvoice",

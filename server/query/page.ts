@@ -17,8 +17,8 @@ const wholeFrom = (least: number, name: string, value: number) => {
 };
 
 /** One page of a list, in the form that all lists of the schema share. */
-export const pageOf = <Row>(rows: Row[], args: PageArgs = {}) => {
-  const size = Math.min(wholeFrom(0, "take", args.take ?? args.limit ?? defaultSize), largestSize);
+export const pageOf = <Row>(rows: Row[], args: PageArgs = {}, largest = largestSize) => {
+  const size = Math.min(wholeFrom(0, "take", args.take ?? args.limit ?? defaultSize), largest);
   const page = args.page == null ? null : wholeFrom(1, "page", args.page);
   const start = page === null ? wholeFrom(0, "skip", args.skip ?? 0) : (page - 1) * size;
   const nodes = rows.slice(start, start + size);

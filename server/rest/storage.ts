@@ -21,7 +21,7 @@ const shared = new Set(
   PUBLICATION_COVER SUBVENTION_SCHEMA_ICON USER_AVATAR`.split(/\s+/),
 );
 
-const mayRead = (context: Context, file: FileRecord): boolean => {
+export const mayReadFile = (context: Context, file: FileRecord): boolean => {
   if (file.type === "COMPANY_LOGO") return true;
   if (!context.viewer) return false;
   if (file.userId === context.viewer.id) return true;
@@ -73,7 +73,8 @@ export const storage = (backend: Backend) =>
     .get("/:id/:name", (c) => {
       const file = backend.db.files.get(c.req.param("id"));
       const bytes = file && backend.uploads.read(file.id);
-      if (!bytes || !mayRead(contextOf(backend, c), file)) return refuse(c, 404, "file/not-found");
+      if (!bytes || !mayReadFile(contextOf(backend, c), file))
+        return refuse(c, 404, "file/not-found");
       const isInline = mayShowInline(file.mimetype) && c.req.query("download") === undefined;
       return c.body(bytes, 200, {
         "Content-Type": file.mimetype,

@@ -15,6 +15,8 @@ interface PageProps {
   marks?: ReactNode;
   /** Buttons beside the heading; below the header on phones. */
   actions?: ReactNode;
+  /** The content shows a heading of its own: this one is only read out. */
+  titleHidden?: boolean;
   /** Between the heading and the content: tabs, or a line about the page. */
   introduction?: ReactNode;
   /** `wide` for lists and dashboards, `text` for forms and reading. */
@@ -30,6 +32,7 @@ export const Page = ({
   picture,
   marks,
   actions,
+  titleHidden = false,
   introduction,
   width = "wide",
   className,
@@ -48,6 +51,7 @@ export const Page = ({
       <div
         className={cn(
           "flex flex-wrap items-center justify-between gap-3",
+          titleHidden && "md:sr-only",
           !actions && !marks && "max-md:hidden",
           marks && "md:flex-nowrap",
         )}

@@ -1,15 +1,10 @@
 import { useMatch } from "@tanstack/react-router";
-import { lazy, Suspense, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { whenIdle } from "../../core/timing/whenIdle";
 import { RouteTab } from "../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../ui/navigation/RouteTabs";
 import { PageTitle } from "../../ui/text/PageTitle";
-
-const MascotDrawer = lazy(async () => {
-  await whenIdle();
-  return import("./MascotDrawer");
-});
+import { MascotDrawer } from "./MascotDrawer";
 
 // Both tabs fit on the narrowest phones, without their icons.
 const tabClass = "max-sm:px-2 max-sm:text-body max-[22rem]:[&_svg]:hidden";
@@ -40,9 +35,7 @@ export const LoginLayout = ({ children }: { children: ReactNode }) => {
       {children}
       {/* Room for the drawer's edge and the mascot on it. */}
       <div className="h-36 shrink-0 md:hidden" />
-      <Suspense>
-        <MascotDrawer />
-      </Suspense>
+      <MascotDrawer />
     </>
   );
 };

@@ -1,15 +1,19 @@
-import { useState } from "react";
+import { lazy, Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { whenIdle } from "../../core/timing/whenIdle";
 import { cn } from "../../ui/cn";
 import { NimoAvatarDrawer } from "../../ui/pictures/pictures";
-import { AppVersion } from "../app-update/AppVersion";
 import { useKeyboardShown } from "../phone/useKeyboardShown";
-import OnboardingCarousel from "./carousel/OnboardingCarousel";
 import { DraggableBottomDrawer } from "./DraggableBottomDrawer";
-import { PageFooter } from "./PageFooter";
+
+// Only its edge is seen with the first screen.
+const MascotDrawerContent = lazy(async () => {
+  await whenIdle();
+  return import("./MascotDrawerContent");
+});
 
 /** On phones the mascot looks over the page's edge, and brings up what wide screens show beside it. */
-const MascotDrawer = () => {
+export const MascotDrawer = () => {
   const { t } = useTranslation("auth");
   const [wasOpened, setWasOpened] = useState(false);
   const isKeyboardOpen = useKeyboardShown();
@@ -43,12 +47,10 @@ const MascotDrawer = () => {
       }
     >
       <div className="flex h-full flex-col justify-between gap-4 overflow-y-auto bg-primary px-5 pt-9 pb-5 text-on-primary">
-        <OnboardingCarousel />
-        <PageFooter className="justify-center" />
-        <AppVersion className="text-on-primary" />
+        <Suspense>
+          <MascotDrawerContent />
+        </Suspense>
       </div>
     </DraggableBottomDrawer>
   );
 };
-
-export default MascotDrawer;

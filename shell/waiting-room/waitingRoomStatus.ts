@@ -1,5 +1,6 @@
 import * as z from "zod/mini";
-import { holdsSecret, withoutSecrets } from "../../core/links/secrets";
+import { fetchEarly } from "../../core/early/answers";
+import { waitingRoomRequest } from "../../core/early/waitingRoomRequest";
 import { getDeviceId } from "../../core/platform/device";
 import { env } from "../../core/settings/env";
 
@@ -18,27 +19,11 @@ const answer = z.looseObject({
 });
 export type WaitingRoomStatus = z.infer<typeof answer>;
 
-/** The first value of each name in the page's address; tokens and codes are nobody else's. */
-const queryParameters = () =>
-  Object.fromEntries(
-    [...new URLSearchParams(window.location.search)]
-      .filter((parameter) => !holdsSecret(parameter.join("=")))
-      .toReversed(),
-  );
-
 /** Whether this device may come in. Nobody is kept out by a failure: then there is no answer. */
 export const askWaitingRoom = async (): Promise<WaitingRoomStatus | undefined> => {
   try {
-    const userId = await getDeviceId();
-    const http = {
-      queryParameters: queryParameters(),
-      referrer: withoutSecrets(document.referrer),
-    };
-    const response = await fetch(env.APP_WAITING_ROOM_URL, {
-      method: "POST",
-      headers: { Accept: "application/json" },
-      body: JSON.stringify({ userId, http }),
-    });
+    const request = waitingRoomRequest(await getDeviceId());
+    const response = await fetchEarly("waiting room", env.APP_WAITING_ROOM_URL, request);
     if (response.ok) return answer.parse(await response.json());
     console.error("Failed to refresh waiting room:", response);
   } catch (error) {

@@ -7,10 +7,12 @@ import { Text } from "../text/Text";
 interface PinnedButtonProps {
   /** Whether the item is on the company's front page. */
   pinned: boolean;
+  /** Only the star shows on phones, for lines that hold more. */
+  compact?: boolean;
   onClick: MouseEventHandler<HTMLButtonElement>;
 }
 
-export const PinnedButton = ({ pinned, onClick }: PinnedButtonProps) => {
+export const PinnedButton = ({ pinned, compact = false, onClick }: PinnedButtonProps) => {
   const { t } = useTranslation("translation");
   const [hovered, setHovered] = useState(false);
   const lit = pinned || hovered;
@@ -22,7 +24,10 @@ export const PinnedButton = ({ pinned, onClick }: PinnedButtonProps) => {
       // A finger doesn't hover: its star must show the real state after the tap.
       onPointerEnter={(event) => setHovered(event.pointerType === "mouse")}
       onPointerLeave={() => setHovered(false)}
-      className="inline-flex items-center gap-1 transition-transform active:scale-95"
+      className={cn(
+        "inline-flex items-center gap-1 transition-transform active:scale-95",
+        compact && "max-md:size-9 max-md:justify-center",
+      )}
     >
       <KitIcon
         name={lit ? "StarsSolid" : "StarsOutline"}
@@ -34,7 +39,11 @@ export const PinnedButton = ({ pinned, onClick }: PinnedButtonProps) => {
         type="note"
         as="span"
         semibold
-        className={cn("whitespace-nowrap", lit ? "text-warning" : "text-neutral-medium")}
+        className={cn(
+          "whitespace-nowrap",
+          lit ? "text-warning" : "text-neutral-medium",
+          compact && "max-md:sr-only",
+        )}
       >
         {t("atoms.PinnedButton.label", "A LA UNE")}
       </Text>

@@ -1,3 +1,5 @@
+import firstIcons from "./firstIcons.json";
+import firstSprite from "./firstIcons.generated.svg?no-inline";
 import sprite from "./icons.generated.svg?no-inline";
 
 interface GlyphProps {
@@ -8,7 +10,7 @@ interface GlyphProps {
   label?: string | undefined;
 }
 
-/** One symbol of the sprite, in the current text colour. Screens use Icon or KitIcon. */
+/** One symbol of the sprites, in the current text colour. Screens use Icon or KitIcon. */
 export const Glyph = ({ symbol, size, solid, className, label }: GlyphProps) => (
   <svg
     width={size}
@@ -19,6 +21,6 @@ export const Glyph = ({ symbol, size, solid, className, label }: GlyphProps) => 
     {...(size <= 16 && !solid && { stroke: "currentColor", strokeWidth: 8 })}
     {...(label ? { role: "img", "aria-label": label } : { "aria-hidden": true })}
   >
-    <use href={`${sprite}#${symbol}`} />
+    <use href={`${firstIcons.includes(symbol) ? firstSprite : sprite}#${symbol}`} />
   </svg>
 );

@@ -2,6 +2,7 @@ import { readFileSync } from "node:fs";
 import { renderToStaticMarkup } from "react-dom/server";
 import { expect, test } from "vitest";
 import { Icon, type IconName, type IconVariant } from "./Icon";
+import firstIcons from "./firstIcons.json";
 import icons from "./icons.json";
 import { KitIcon, type KitIconName } from "./KitIcon";
 
@@ -20,6 +21,8 @@ test("every icon finds its drawing in the sprite", () => {
 
   expect(all.filter((id) => !symbols.has(id))).toEqual([]);
   expect(new Set(all).size).toBe(symbols.size);
+  const firstSprite = readFileSync("ui/icons/firstIcons.generated.svg", "utf8");
+  expect(firstIcons.filter((id) => !firstSprite.includes(`id="${id}"`))).toEqual([]);
 });
 
 test("an icon is silent unless it has a label", () => {

@@ -1,7 +1,7 @@
 import { createElement, lazy, Suspense, useState, type ComponentType } from "react";
 
 /** What the trigger of a menu takes so that the menu can load and open. */
-interface MenuTriggerEvents {
+export interface MenuTriggerEvents {
   "aria-busy"?: boolean | undefined;
   onPointerEnter?: () => void;
   onFocus?: () => void;

@@ -3,8 +3,9 @@ import { cn } from "../cn";
 import "./wordsOnPicture.css";
 
 interface WordsOnPictureProps {
-  /** Inline text. */
+  /** Inline text, or anything in a `div`. */
   children: ReactNode;
+  as?: "span" | "div";
   className?: string;
 }
 
@@ -12,6 +13,10 @@ interface WordsOnPictureProps {
  * White words along the lower edge of a picture; both stand in one positioned box. The shade is as
  * high as the words, so that they can be read on any picture and the rest of it stays bright.
  */
-export const WordsOnPicture = ({ children, className }: WordsOnPictureProps) => (
-  <span className={cn("words-on-picture", className)}>{children}</span>
+export const WordsOnPicture = ({
+  children,
+  as: Element = "span",
+  className,
+}: WordsOnPictureProps) => (
+  <Element className={cn("words-on-picture", className)}>{children}</Element>
 );

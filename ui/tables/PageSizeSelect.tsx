@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { Select } from "../forms/inputs/select/Select";
+import { cn } from "../cn";
+import { NativeSelect } from "../forms/inputs/NativeSelect";
 
 const pageSizes = [10, 20, 50, 100, 150, 200];
 
@@ -19,14 +20,12 @@ export const PageSizeSelect = ({ value, max, onChange, className }: PageSizeSele
     .map((size) => ({ value: String(size), label: `${size} ${perPage}` }));
 
   return (
-    <Select
+    <NativeSelect
       aria-label={perPage}
       options={options}
-      value={options.find((option) => option.value === String(value)) ?? null}
-      onChange={(option) => option && onChange?.(Number(option.value))}
-      menuPlacement="top"
-      width={160}
-      className={className}
+      value={String(value)}
+      onChange={({ target }) => onChange?.(Number(target.value))}
+      className={cn("w-40 flex-none", className)}
     />
   );
 };

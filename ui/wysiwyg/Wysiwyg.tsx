@@ -3,6 +3,7 @@ import { useImperativeHandle, useState, type Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../cn";
 import { sanitizeHtml } from "../html/sanitizeHtml";
+import { cleanPastedHtml } from "./cleanPastedHtml";
 import { createExtensions } from "./extensions";
 import { WysiwygFloatingToolbar, type ToolbarOptions } from "./tools/WysiwygFloatingToolbar";
 import "./editor.css";
@@ -55,6 +56,7 @@ const Wysiwyg = ({
     extensions,
     content,
     editorProps: {
+      transformPastedHTML: cleanPastedHtml,
       attributes: {
         class: "wysiwyg__text",
         role: "textbox",

@@ -32,7 +32,7 @@ const seedCategories = (db: Database, createdAt: string) => {
       id: categoryId(name),
       companyId: demoCompanyId,
       name,
-      coverId: addCover(db, createdAt, `category ${name}`, things, "ARTICLE_CATEGORY_COVER"),
+      coverId: addCover(db, createdAt, `theme ${name}`, things, "ARTICLE_CATEGORY_COVER"),
     });
 };
 
@@ -53,7 +53,7 @@ const seedArticle = (
     categoryId: categoryId(draft.category),
     title,
     contentHTML: contentHTML.trim().replace(/>\s+</g, "><"),
-    coverId: addCover(db, createdAt, `article ${title}`, draft.cover, "ARTICLE_COVER"),
+    coverId: addCover(db, createdAt, `photo ${title}`, draft.cover, "ARTICLE_COVER"),
     attachmentIds: (draft.attachments ?? []).map(({ name, ...paper }) => {
       const bytes = drawPaper({ ...paper, from: "CSE Atelier Lumen" });
       const file = {

@@ -1,3 +1,6 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { preloadDrive } from "../../../../features/communication/documents-drive-data/preloadDrive";
 
-export const Route = createFileRoute("/_authenticated-layout/home/documents/")();
+export const Route = createFileRoute("/_authenticated-layout/home/documents/")({
+  loader: preloadDrive,
+});

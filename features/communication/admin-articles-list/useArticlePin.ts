@@ -1,0 +1,38 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { refreshList } from "../../../core/graphql/refreshList";
+import { toast } from "../../../core/notices/toasts";
+import type { ArticlePinnedFragment } from "../article-detail-page/ArticleDetailPage.generated";
+import {
+  useArticleItemHighlightCreateMutation,
+  useArticleItemHighlightDeleteMutation,
+} from "./AdminArticlesList.generated";
+
+/** Puts an article on the front page or takes it off. It shows at once, and back when that fails. */
+export const useArticlePin = ({ id, isHighlighted }: ArticlePinnedFragment) => {
+  const { t } = useTranslation("translation", { keyPrefix: "article.highlight" });
+  const client = useApolloClient();
+  const [pin] = useArticleItemHighlightCreateMutation();
+  const [unpin] = useArticleItemHighlightDeleteMutation();
+  const [wanted, setWanted] = useState<boolean>();
+
+  const togglePin = async () => {
+    if (wanted !== undefined) return;
+    const change = isHighlighted ? "delete" : "create";
+    setWanted(!isHighlighted);
+    try {
+      await (isHighlighted
+        ? unpin({ variables: { highlightableId: id } })
+        : pin({ variables: { articleId: id } }));
+      toast.success(t(`${change}.success`));
+      void refreshList(client, "highlightPagination");
+    } catch (error) {
+      matchApiError(error, { default: () => toast.error(t(`${change}.error`)) });
+    }
+    setWanted(undefined);
+  };
+
+  return { isPinned: wanted ?? isHighlighted, togglePin };
+};

@@ -1,0 +1,29 @@
+import { useEffect, useState } from "react";
+import { useTheme } from "../../../shell/layout/ThemeContext";
+
+let mountedCovers = 0;
+
+/** Makes an element the layout's cover while it is there. Gives the element's ref. */
+export const useCoverOfLayout = () => {
+  const [element, setElement] = useState<HTMLElement | null>(null);
+  const { setCover } = useTheme();
+
+  useEffect(() => {
+    mountedCovers += 1;
+    const isAlone = mountedCovers === 1;
+    if (!isAlone) {
+      mountedCovers -= 1;
+      throw new Error("Only one Cover component can be mounted at a time.");
+    }
+    return () => {
+      mountedCovers -= 1;
+    };
+  }, []);
+  useEffect(() => {
+    setCover(element);
+    return () => setCover(null);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a new function at every change of the theme
+  }, [element]);
+
+  return setElement;
+};

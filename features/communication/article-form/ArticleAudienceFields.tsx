@@ -1,0 +1,30 @@
+import { useWatch } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { FormField } from "../../../ui/forms/FormField";
+import { CohortUserField } from "../../targeting/editor/CohortUserField";
+import { CohortExportFeature } from "../../targeting/recipients-preview/cohortExportFeature";
+import { CohortUserPreview } from "../../targeting/recipients-preview/CohortUserPreview";
+import { CohortWarningBanner } from "../../targeting/recipients-preview/CohortWarningBanner";
+import { defaultCohortAdditionalFilters } from "../../targeting/recipients-preview/defaultCohortAdditionalFilters";
+import type { ArticleFormInput } from "./articleFormSchema";
+
+/** Who may read the article, and how many that are. */
+export const ArticleAudienceFields = () => {
+  const { t } = useTranslation("communication", { keyPrefix: "forms.articleForm.fields.cohort" });
+  const { id } = useSelectedCompany();
+  const cohort = useWatch<ArticleFormInput, "cohort">({ name: "cohort" });
+  return (
+    <div className="flex flex-col gap-4">
+      <FormField name="cohort" label={t("label")}>
+        <CohortUserField />
+      </FormField>
+      <CohortUserPreview
+        value={cohort}
+        additionalFilters={defaultCohortAdditionalFilters(id)}
+        cohortExportFeature={CohortExportFeature.ARTICLES}
+      />
+      <CohortWarningBanner value={cohort} />
+    </div>
+  );
+};

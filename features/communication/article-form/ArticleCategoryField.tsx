@@ -1,0 +1,23 @@
+import { useTranslation } from "react-i18next";
+import { FormField } from "../../../ui/forms/FormField";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
+import { useSelectArticleCategoryQuery } from "./ArticleForm.generated";
+
+/** Only a company with several categories has a choice to make. */
+export const ArticleCategoryField = () => {
+  const { t } = useTranslation("communication", {
+    keyPrefix: "forms.articleForm.fields.category",
+  });
+  const { data } = useSelectArticleCategoryQuery();
+  const categories = data?.viewer?.company?.articleCategories ?? [];
+  if (categories.length < 2) return null;
+  return (
+    <FormField name="category" label={t("label")}>
+      <NativeSelect
+        placeholder={t("placeholder")}
+        options={categories.map(({ id, name }) => ({ value: id, label: name }))}
+        className="w-full"
+      />
+    </FormField>
+  );
+};

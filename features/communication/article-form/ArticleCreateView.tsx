@@ -1,0 +1,24 @@
+import { useNavigate } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { Page } from "../../../shell/layout/Page";
+import { ArticleForm } from "./ArticleForm";
+import { useCreateArticle } from "./useCreateArticle";
+
+const list = "/admin/relation/articles";
+
+export const ArticleCreateView = () => {
+  const { t } = useTranslation("communication");
+  const navigate = useNavigate();
+  const createArticle = useCreateArticle();
+  return (
+    <Page title={t("views.articleCreateView.title")} backTo={list} width="text">
+      <ArticleForm
+        onSuccess={async (values) => {
+          const articleId = await createArticle(values);
+          if (articleId) await navigate({ to: `${list}/$articleId`, params: { articleId } });
+        }}
+        onCancel={() => void navigate({ to: list })}
+      />
+    </Page>
+  );
+};

@@ -1,0 +1,49 @@
+import { useNavigate } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { Page } from "../../../shell/layout/Page";
+import { Loader } from "../../../ui/controls/Loader";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
+import { ArticleForm } from "./ArticleForm";
+import { useArticleUpdateViewArticleQuery } from "./ArticleForm.generated";
+import { articleToFormValues } from "./articleToFormValues";
+import { useUpdateArticle } from "./useUpdateArticle";
+
+export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
+  const { t } = useTranslation("communication");
+  const navigate = useNavigate();
+  const updateArticle = useUpdateArticle(articleId);
+  // Another administrator may have changed it since it was last read here.
+  const read = useArticleUpdateViewArticleQuery({
+    variables: { articleId },
+    fetchPolicy: "network-only",
+  });
+  const configs = useCohortUserCriteriaProofFileCompanyConfigsQuery();
+  const article = read.data?.article;
+  const kinds = configs.data?.viewer?.company?.proofFileCompanyConfigs;
+  const page = { to: "/admin/relation/articles/$articleId", params: { articleId } } as const;
+
+  const content = () => {
+    if (article && kinds) {
+      const stored = articleToFormValues(article, kinds);
+      return (
+        <ArticleForm
+          article={stored}
+          onSuccess={async (values, state) => {
+            if (!state.isDirty || (await updateArticle(stored, values, state)))
+              await navigate({ ...page, replace: true });
+          }}
+          onCancel={() => void navigate(page)}
+        />
+      );
+    }
+    if (read.loading || configs.loading) return <Loader className="mx-auto my-16" />;
+    return <QueryError onRetry={() => Promise.all([read.refetch(), configs.refetch()])} />;
+  };
+
+  return (
+    <Page title={t("views.articleUpdateView.title")} width="text">
+      {content()}
+    </Page>
+  );
+};

@@ -1,0 +1,37 @@
+import type { TFunction } from "i18next";
+import * as z from "zod/mini";
+import type { UploadItem } from "../../../ui/uploads/useUploadList";
+import { cohortUserSchema } from "../../targeting/editor/cohortUserSchema";
+
+/** In bytes. */
+export const largestAttachment = 5 * 1024 * 1024;
+
+/** `t` reads the texts of the article's form. */
+export const articleFormSchema = (t: TFunction<"communication", "forms.articleForm">) => {
+  const required = (field: string) => t(`fields.${field}.errors.required`);
+  const attachment = z
+    .custom<UploadItem>()
+    .check(
+      z.refine(
+        ({ size }) => size <= largestAttachment,
+        t("fields.attachments.errors.maxSizeError"),
+      ),
+    );
+  return z.object({
+    title: z.string(required("title")).check(z.trim(), z.minLength(1, required("title"))),
+    contentHTML: z
+      .string(required("description"))
+      .check(z.trim(), z.minLength(8, required("description"))),
+    category: z.optional(z.nullable(z.string(required("category")))),
+    attachments: z.optional(z.nullable(z.array(attachment))),
+    cover: z.object({ id: z.string(), src: z.string() }, required("cover")),
+    cohort: cohortUserSchema(),
+  });
+};
+
+export type ArticleFormValues = z.output<ReturnType<typeof articleFormSchema>>;
+
+/** What the form holds before it is valid. */
+export type ArticleFormInput = Omit<ArticleFormValues, "cover"> & {
+  cover: ArticleFormValues["cover"] | null;
+};

@@ -1,0 +1,33 @@
+import { presentEdges } from "../../../core/graphql/presentItems";
+import {
+  usersFilterToCohort,
+  type ProofFileKind,
+} from "../../targeting/audience/usersFilterToCohort";
+import type { ArticleFormArticleFragment } from "./ArticleForm.generated";
+import type { ArticleFormInput } from "./articleFormSchema";
+
+/** A stored article as its form holds it. */
+export const articleToFormValues = (
+  article: ArticleFormArticleFragment,
+  proofFileKinds: readonly ProofFileKind[],
+): ArticleFormInput => ({
+  category: article.category?.id,
+  title: article.title,
+  contentHTML: article.contentHTML,
+  attachments: presentEdges(article.attachmentsPagination).map(({ node }) => ({
+    id: node.id,
+    src: node.url,
+    mimeType: node.mimetype,
+    name: node.originalName ?? "",
+    size: node.size,
+    status: "SUCCESS",
+  })),
+  cover: article.cover && article.coverURL ? { id: article.cover.id, src: article.coverURL } : null,
+  cohort: article.cohort
+    ? usersFilterToCohort(
+        article.cohort.query,
+        article.cohort.metadata?.selectionMode ?? "ALL",
+        proofFileKinds,
+      )
+    : { mode: "ALL" },
+});

@@ -1,0 +1,72 @@
+import { NetworkStatus } from "@apollo/client";
+import { useTranslation } from "react-i18next";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { listedEdges } from "../../../core/graphql/listedEdges";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
+import { Text } from "../../../ui/text/Text";
+import { ArticleCard } from "../article-cards/ArticleCard";
+import { ArticleCategoryHeader } from "./ArticleCategoryHeader";
+import { useUseArticleCategoryPageQuery } from "./ArticlesHome.generated";
+
+const pageSize = 20;
+const published = { archivedAt: { is: null } };
+
+/** The published articles of one category. */
+export const ArticleCategoryPage = ({ articleCategoryId }: { articleCategoryId: string }) => {
+  const { t } = useTranslation("translation");
+  const { track } = useTracking();
+  const { data, error, networkStatus, refetch, fetchMore } = useUseArticleCategoryPageQuery({
+    variables: { articleCategoryId, take: pageSize, filter: published },
+    notifyOnNetworkStatusChange: true,
+  });
+  const category = data?.articleCategory;
+  const isLoading = networkStatus !== NetworkStatus.ready && networkStatus !== NetworkStatus.error;
+  if (error && !category) return <QueryError as="h1" onRetry={() => refetch()} />;
+  if (!category && !isLoading) return null;
+
+  const list = category?.articlesPagination;
+  const edges = listedEdges(list);
+  const totalCount = list?.totalCount ?? 0;
+  const loadMore = () => fetchMore({ variables: { skip: edges.length } });
+
+  return (
+    <>
+      {category && <title>{`${category.name} · Plenvo`}</title>}
+      <ArticleCategoryHeader name={category?.name} coverUrl={category?.cover?.file.url} />
+      <div className="mx-auto flex w-full max-w-7xl flex-col gap-5 px-4 py-5 md:px-8 md:py-8">
+        {!category && <Skeleton.Typography type="heading-3" rows={[20]} />}
+        {totalCount > 0 && (
+          <Text type="heading-3" as="h2" bold>
+            {t("articleCategories.articles.count", { count: totalCount })}
+          </Text>
+        )}
+        <InfiniteGrid
+          aria-label={category?.name}
+          items={edges.map(({ node }) => node)}
+          renderItem={(article) => (
+            <ArticleCard
+              article={article}
+              onClick={() =>
+                track("u_communication_article_click", {
+                  article_id: article.id,
+                  article_name: article.title,
+                })
+              }
+            />
+          )}
+          loading={isLoading}
+          loadingCount={category ? Math.min(pageSize, totalCount - edges.length) : pageSize}
+          renderItemSkeleton={() => <ArticleCard.Skeleton />}
+          onEndReached={
+            edges.length < totalCount && !isLoading && !error
+              ? () => void loadMore().catch(() => {})
+              : undefined
+          }
+        />
+        {error && <QueryError size="small" onRetry={loadMore} />}
+      </div>
+    </>
+  );
+};

@@ -1,0 +1,45 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useTranslation } from "react-i18next";
+import { refetchShown } from "../../../core/graphql/refetchShown";
+import { toast } from "../../../core/notices/toasts";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { PinnedButton } from "../../../ui/controls/PinnedButton";
+import {
+  useCompanyDocumentLinePinMutation,
+  useCompanyDocumentLineUnpinMutation,
+} from "./DocumentsDriveAdminActions.generated";
+
+interface DocumentPinProps {
+  documentId: string;
+  /** The document's pin, when it has one. */
+  highlight: { id: string } | undefined;
+}
+
+/** Puts a document on the company's home page, and takes it off. */
+export const DocumentPin = ({ documentId, highlight }: DocumentPinProps) => {
+  const { t } = useTranslation("translation");
+  const { id: companyId } = useSelectedCompany();
+  const client = useApolloClient();
+  const [pin, pinning] = useCompanyDocumentLinePinMutation();
+  const [unpin, unpinning] = useCompanyDocumentLineUnpinMutation();
+  const isBusy = pinning.loading || unpinning.loading;
+
+  const toggle = async () => {
+    const change = highlight ? "delete" : "create";
+    try {
+      if (highlight) await unpin({ variables: { highlightId: highlight.id } });
+      else await pin({ variables: { companyId, companyDocumentId: documentId } });
+      toast.success(t(`document.highlight.${change}.success`));
+    } catch {
+      toast.error(t(`document.highlight.${change}.error`));
+    }
+    // After a failure too: somebody else may have changed it.
+    refetchShown(client, ["FolderViewHighlights"]);
+  };
+
+  return (
+    <div className="relative flex shrink-0">
+      <PinnedButton compact pinned={Boolean(highlight)} onClick={() => isBusy || void toggle()} />
+    </div>
+  );
+};

@@ -1,0 +1,46 @@
+import { useTranslation } from "react-i18next";
+import * as z from "zod/mini";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { TextArea } from "../../../ui/forms/inputs/TextArea";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import type { DocumentUpdateFormFragment } from "./DocumentsDriveAdminActions.generated";
+
+const longestDescription = 200;
+
+interface DocumentUpdateFormProps {
+  documentInfo: DocumentUpdateFormFragment;
+  /** The form is busy until it settles, and shows its failure. */
+  onSubmit: (values: { name: string; description: string }) => Promise<unknown>;
+}
+
+export const DocumentUpdateForm = ({ documentInfo, onSubmit }: DocumentUpdateFormProps) => {
+  const { t } = useTranslation("translation", {
+    keyPrefix: "companyDrive.admin.modal.documentUpdate.form",
+  });
+  const form = useSchemaForm({
+    validationSchema: z.object({
+      name: z.string().check(z.minLength(1, t("name.errors.required"))),
+      description: z.string().check(z.maxLength(longestDescription)),
+    }),
+    defaultValues: { name: documentInfo.name, description: documentInfo.description ?? "" },
+    mode: "onChange",
+  });
+  return (
+    <Form form={form} onValid={onSubmit} className="flex flex-col gap-6">
+      <FormField name="name" label={t("name.label")} required>
+        <TextField placeholder={t("name.placeholder")} autoComplete="off" />
+      </FormField>
+      <FormField
+        name="description"
+        label={t("description.label")}
+        note={t("description.maxCharacters")}
+      >
+        <TextArea placeholder={t("description.placeholder")} maxLength={longestDescription} />
+      </FormField>
+      <SubmitButton fluid>{t("submit.label")}</SubmitButton>
+    </Form>
+  );
+};

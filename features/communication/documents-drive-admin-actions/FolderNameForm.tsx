@@ -1,0 +1,37 @@
+import { useTranslation } from "react-i18next";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { folderNameSchema } from "./folderNameSchema";
+
+interface FolderNameFormProps {
+  /** Which texts it has. */
+  texts: "folderCreate" | "folderUpdate";
+  folderName?: string;
+  /** The form is busy until it settles, and shows its failure. */
+  onSubmit: (folderName: string) => Promise<unknown>;
+}
+
+/** For a new folder and for a folder's new name. */
+export const FolderNameForm = ({ texts, folderName = "", onSubmit }: FolderNameFormProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: `companyDrive.admin.modal.${texts}` });
+  const form = useSchemaForm({
+    validationSchema: folderNameSchema(t("form.folderName.error.required")),
+    defaultValues: { folderName },
+    mode: "onChange",
+  });
+  return (
+    <Form
+      form={form}
+      onValid={(values) => onSubmit(values.folderName)}
+      className="flex flex-col gap-6"
+    >
+      <FormField name="folderName" label={t("form.folderName.label")} required>
+        <TextField placeholder={t("form.folderName.placeholder")} autoComplete="off" />
+      </FormField>
+      <SubmitButton fluid>{t("form.submit.label")}</SubmitButton>
+    </Form>
+  );
+};

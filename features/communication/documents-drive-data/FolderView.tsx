@@ -1,0 +1,50 @@
+import { DriveActionDialogs } from "../documents-drive-admin-actions/DriveActionDialogs";
+import { DriveAddMenu } from "../documents-drive-admin-actions/DriveAddMenu";
+import type { CompanyDriveBasePath } from "./driveBasePath";
+import { FolderBreadcrumb } from "./FolderBreadcrumb";
+import { FolderContent } from "./FolderContent";
+import { FolderSortButton } from "./FolderSortButton";
+import { FolderTitle } from "./FolderTitle";
+import { useFolderPages } from "./useFolderPages";
+
+interface FolderViewProps {
+  /** Empty where the company has no drive. */
+  folderId: string;
+  /** A subfolder or document whose page opens first. */
+  itemId?: string | undefined;
+  /** On the drive's own page, which has its title elsewhere. */
+  isRoot: boolean;
+  companyDriveId: string | undefined;
+  basePath: CompanyDriveBasePath;
+  isAdmin: boolean;
+}
+
+/** What a folder holds, and for administrators what they can do with it. */
+export const FolderView = ({
+  folderId,
+  itemId,
+  isRoot,
+  companyDriveId,
+  basePath,
+  isAdmin,
+}: FolderViewProps) => {
+  const pages = useFolderPages(folderId, itemId);
+  const { folder } = pages;
+
+  return (
+    <>
+      {folder && !isRoot && folderId !== companyDriveId && (
+        <FolderBreadcrumb {...{ folder, companyDriveId, basePath }} />
+      )}
+      <div className="flex min-h-11 flex-wrap items-center gap-3 md:flex-nowrap">
+        {folder && !isRoot && <FolderTitle isAdmin={isAdmin} currentFolder={folder} />}
+        <div className="flex shrink-0 items-center justify-between gap-3 max-md:-ml-5 max-md:grow md:ml-auto">
+          <FolderSortButton sort={pages.sort} onToggle={pages.toggleSort} />
+          {isAdmin && folderId && <DriveAddMenu folderId={folderId} />}
+        </div>
+      </div>
+      <FolderContent {...{ pages, isAdmin, isRoot, basePath }} />
+      {isAdmin && <DriveActionDialogs folderId={folderId} />}
+    </>
+  );
+};

@@ -1,0 +1,13 @@
+import { AppVersion } from "../app-update/AppVersion";
+import OnboardingCarousel from "./carousel/OnboardingCarousel";
+import { PageFooter } from "./PageFooter";
+
+const MascotDrawerContent = () => (
+  <>
+    <OnboardingCarousel />
+    <PageFooter className="justify-center" />
+    <AppVersion className="text-on-primary" />
+  </>
+);
+
+export default MascotDrawerContent;

@@ -1,0 +1,184 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { askingAs } from "./ask";
+import { control, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(async () => {
+  await control({ reset: true });
+  for (const account of ["admin", "employee"]) await chooseEnglish(account);
+});
+
+const pdf = (name: string) => ({
+  name,
+  mimeType: "application/pdf",
+  buffer: Buffer.from(`%PDF-1.4 ${name}`),
+});
+const attachmentsOf = (page: Page) => page.locator("#attachments").getByRole("listitem");
+const editorOf = (page: Page) => page.locator(".wysiwyg__text");
+
+const fromWord = `<p class=MsoNormal style='text-align:center'><b><span style='color:#C00000'>Saturday</span></b></p>
+<p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><![if !supportLists]>·<![endif]>Hot wine</p>
+<img src="file:///C:/a.png"><script>alert(1)</script>`;
+
+const paste = (page: Page, html: string) =>
+  editorOf(page).evaluate((editor, text) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData("text/html", text);
+    editor.dispatchEvent(new ClipboardEvent("paste", { clipboardData, bubbles: true }));
+  }, html);
+
+const write = async (page: Page) => {
+  await page.getByRole("link", { name: "New article" }).click();
+  await page.getByRole("button", { name: "Create article" }).click();
+  await page.getByText("You must add a cover picture to your article.").waitFor();
+  await expectAccessible(page);
+
+  await page.getByLabel("Title").fill("  Winter market ");
+  await paste(page, fromWord);
+  await page.locator("input#attachments").setInputFiles([pdf("Stalls.pdf"), pdf("Way.pdf")]);
+  await page.locator("#cover label").nth(1).click();
+  await page.getByRole("button", { name: "Manual selection" }).click();
+  await page
+    .getByRole("main")
+    .getByPlaceholder(/^Search/)
+    .fill("rousseau camille");
+  await page
+    .getByRole("row", { name: /ROUSSEAU Camille/i })
+    .getByRole("checkbox")
+    .check();
+};
+
+/** Whether somebody meets the article in the lists, in the news and at its address. */
+const meets = async (account: string, id: string) => {
+  const { ask } = await askingAs(account);
+  const { articlesPagination, viewer, article } = await ask<{
+    articlesPagination: { nodes: { id: string }[] };
+    viewer: { notificationsPagination: { nodes: { target: { id?: string } | null }[] } };
+    article: object | null;
+  }>(
+    `query ($id: ID!) {
+      articlesPagination { nodes { id } }
+      viewer { notificationsPagination { nodes { target { ... on Article { id } } } } }
+      article(articleId: $id) { id }
+    }`,
+    { id },
+  );
+  return [
+    articlesPagination.nodes.some((one) => one.id === id),
+    viewer.notificationsPagination.nodes.some(({ target }) => target?.id === id),
+    article !== null,
+  ];
+};
+
+test("an article is written for some, liked, changed, pinned and archived", async () => {
+  let path = "";
+  await visit(
+    "/admin/relation/articles",
+    async (page) => {
+      await write(page);
+      await control({ fail: { operation: "ArticleCreateViewCreateArticle", network: true } });
+      await page.getByRole("button", { name: "Create article" }).click();
+      await page.getByText("An error occurred while creating the article").waitFor();
+      expect(await page.getByLabel("Title").inputValue()).toContain("Winter market");
+
+      await page.getByRole("button", { name: "Create article" }).dblclick();
+      await page.getByRole("heading", { name: "Winter market" }).waitFor();
+      expect(await attachmentsOf(page).count()).toBe(2);
+      await expectAccessible(page);
+      path = new URL(page.url()).pathname;
+    },
+    await signedInAs("admin"),
+  );
+
+  const id = path.split("/").at(-1) ?? "";
+  expect(await meets("employee", id)).toEqual([true, true, true]);
+  expect(await meets("new", id)).toEqual([false, false, false]);
+
+  await visit(
+    "/home/articles",
+    async (page) => {
+      await page.getByRole("link", { name: "Winter market" }).click();
+      const day = page.getByText("Saturday");
+      expect(await day.evaluate((it) => getComputedStyle(it).color)).toBe("rgb(192, 0, 0)");
+      expect(await page.locator("article li").first().innerText()).toBe("Hot wine");
+      await page.getByRole("button", { name: "Like" }).last().click();
+      await page.getByRole("button", { name: "Liked" }).waitFor();
+      await expectAccessible(page);
+      await page.reload();
+      await page.getByRole("button", { name: "Liked" }).waitFor();
+    },
+    await signedInAs("employee"),
+  );
+
+  await visit(
+    path,
+    async (page) => {
+      const menu = page.getByRole("button", { name: "Actions on the article Winter market" });
+      await menu.click();
+      await page.getByRole("menuitem", { name: "Edit" }).click();
+      await page.getByRole("button", { name: "Remove Way.pdf" }).click();
+      await page.locator("input#attachments").setInputFiles(pdf("Map.pdf"));
+      await page.getByRole("button", { name: "Open Map.pdf" }).waitFor();
+      await page.getByLabel("Title").fill("Spring market");
+      const sent: string[] = [];
+      page.on("request", (request) => {
+        const name = /"operationName":"ArticleUpdateViewUpdate(\w+)"/.exec(
+          request.postData() ?? "",
+        );
+        if (name?.[1]) sent.push(name[1]);
+      });
+      await page.getByRole("button", { name: "Update article" }).click();
+      await page.getByRole("heading", { name: "Spring market" }).waitFor();
+      expect(sent).toEqual(["ArticleAddAttachments", "ArticleRemoveAttachments", "Article"]);
+      await expect
+        .poll(() => attachmentsOf(page).allInnerTexts())
+        .toEqual([expect.stringContaining("Stalls"), expect.stringContaining("Map")]);
+
+      const pin = page.getByRole("button", { name: "HIGHLIGHTED" });
+      await control({ fail: { operation: "ArticleItemHighlightCreate", code: "default" } });
+      await pin.click();
+      await page.getByText("Your post hasn't been highlighted successfully").waitFor();
+      expect(await pin.getAttribute("aria-pressed")).toBe("false");
+      await pin.click();
+      await page.getByText("Your article has been successfully highlighted!").waitFor();
+
+      await page.goto(new URL("/admin/relation/articles", page.url()).href);
+      const row = page.getByRole("listitem").filter({ hasText: "Spring market" });
+      await row.getByRole("button", { name: /^Actions/ }).click();
+      await expectAccessible(page);
+      await page.getByRole("menuitem", { name: "Archive" }).click();
+      await page.getByRole("button", { name: "Archive", exact: true }).click();
+      await page.getByText("Article archived").waitFor();
+      await row.waitFor({ state: "hidden" });
+      await page.getByRole("button", { name: "Archives" }).click();
+      await row.waitFor();
+    },
+    await signedInAs("admin"),
+  );
+  expect(await meets("employee", id)).toEqual([false, false, false]);
+});
+
+test("a hostile article shows its text and runs nothing, neither read nor edited", async () => {
+  const { ask, options } = await askingAs("admin");
+  const contentHTML = `<p>Before</p><script>window.ran = 1</script><img src=x onerror="window.ran = 1">
+    <iframe srcdoc="<script>parent.ran = 1</script>"></iframe><a href="javascript:window.ran = 1">After</a>`;
+  const { articleAdd } = await ask<{ articleAdd: { article: { id: string } } }>(
+    `mutation ($input: ArticleAddInput!) { articleAdd(input: $input) { article { id } } }`,
+    { input: { title: "Hostile", contentHTML } },
+  );
+  await visit(
+    `/admin/relation/articles/${articleAdd.article.id}`,
+    async (page) => {
+      const hasRun = () => page.evaluate(() => "ran" in window);
+      await page.getByText("After").click();
+      expect(await hasRun()).toBe(false);
+      await page.goto(page.url().replace("articles/", "articles/edit/"));
+      expect(await editorOf(page).innerText()).toMatch(/Before[^]*After/);
+      expect(await hasRun()).toBe(false);
+    },
+    { ...options, bypassCSP: true },
+  );
+});
