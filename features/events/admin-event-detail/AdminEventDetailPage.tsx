@@ -30,9 +30,9 @@ export const AdminEventDetailPage = ({ gatheringId, children }: AdminEventDetail
   const gathering = known?.gathering?.id === gatheringId ? known.gathering : undefined;
   const isFirstAnswer =
     networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables;
-  const { isLeading, ...address } = useSessionAddress(isFirstAnswer ? undefined : gathering);
+  const address = useSessionAddress(isFirstAnswer ? undefined : gathering);
 
-  if (isFirstAnswer || isLeading) return <PageLoader />;
+  if (isFirstAnswer) return <PageLoader />;
   if (gathering)
     return (
       <GatheringAdminEventIdView key={gatheringId} gathering={gathering} {...address}>

@@ -30,9 +30,5 @@ export const useSessionAddress = (gathering: Event | undefined) => {
     });
   }, [gatheringId, sessionId, isComplete, navigate]);
 
-  return {
-    sessionId,
-    tab: session?.tab ?? "overview",
-    isLeading: !session && firstId !== undefined,
-  };
+  return { sessionId, tab: session?.tab ?? "overview" };
 };

@@ -18,7 +18,8 @@ interface GatheringMaxGuestModalProps {
 /** How many places the whole event has. */
 export const GatheringMaxGuestModal = ({
   gathering: { id: gatheringId, currentTicketCount, maxTicketCount: current },
-  ...dialog
+  open,
+  onClose,
 }: GatheringMaxGuestModalProps) => {
   const { t } = useTranslation("gathering");
   const { track } = useTracking();
@@ -36,12 +37,13 @@ export const GatheringMaxGuestModal = ({
         event_targeting: targetingModeAnalyticsLabel(event.access?.mode),
       });
     void router.invalidate();
-    dialog.onClose();
+    onClose();
   };
 
   return (
     <CapDialog
-      {...dialog}
+      opened={open}
+      onClose={onClose}
       title={t("components.gatheringMaxGuestModal.title")}
       description={t("components.gatheringMaxGuestModal.description")}
       warning={t("components.gatheringMaxGuestModal.warning")}

@@ -17,7 +17,8 @@ interface GatheringMaxSessionsModalProps {
 /** How many sessions one person may join. Once people have registered, it can only be widened. */
 export const GatheringMaxSessionsModal = ({
   gathering: { id: gatheringId, currentTicketCount, maxSessionPerUserCount: current },
-  ...dialog
+  open,
+  onClose,
 }: GatheringMaxSessionsModalProps) => {
   const { t } = useTranslation("gathering");
   const router = useRouter();
@@ -32,12 +33,13 @@ export const GatheringMaxSessionsModal = ({
       return;
     }
     void router.invalidate();
-    dialog.onClose();
+    onClose();
   };
 
   return (
     <CapDialog
-      {...dialog}
+      opened={open}
+      onClose={onClose}
       title={t("components.GatheringMaxSessionsModal.title")}
       warning={t("components.GatheringMaxSessionsModal.warning")}
       texts="gathering:components.GatheringMaxSessionsModal"

@@ -1,8 +1,5 @@
-import { useState } from "react";
-import { InvitationRemovalDialog } from "./InvitationRemovalDialog";
+import { lazyOverlay } from "../../../ui/overlays/lazyOverlay";
 import type { ParticipationAction } from "./participationAction";
-import { ParticipationsRemovalDialog } from "./ParticipationsRemovalDialog";
-import { TicketRemovalDialog } from "./TicketRemovalDialog";
 
 interface ActionsModalProps {
   action: ParticipationAction | undefined;
@@ -11,32 +8,13 @@ interface ActionsModalProps {
   onCancel: () => void;
 }
 
-/** The confirmation of what is about to be removed. */
-export const GatheringAdminParticipationsTableActionsModal = ({
-  action,
-  onSuccess,
-  onCancel,
-}: ActionsModalProps) => {
-  // The last one stays drawn while its dialog closes; each opening begins anew.
-  const [shown, setShown] = useState({ action, opening: 0 });
-  if (action && action !== shown.action) setShown({ action, opening: shown.opening + 1 });
-  if (!shown.action) return null;
+export interface RemovalDialogsProps extends ActionsModalProps {
+  opened: boolean;
+}
 
-  const dialog = { opened: action !== undefined, onSuccess, onCancel };
-  switch (shown.action.action) {
-    case "REMOVE_INVITATION":
-      return (
-        <InvitationRemovalDialog key={shown.opening} {...dialog} payload={shown.action.payload} />
-      );
-    case "REMOVE_PARTICIPATIONS":
-      return (
-        <ParticipationsRemovalDialog
-          key={shown.opening}
-          {...dialog}
-          payload={shown.action.payload}
-        />
-      );
-    default:
-      return <TicketRemovalDialog key={shown.opening} {...dialog} payload={shown.action.payload} />;
-  }
-};
+const RemovalDialogs = lazyOverlay<RemovalDialogsProps>(() => import("./RemovalDialogs"));
+
+/** The confirmation of what is about to be removed. */
+export const GatheringAdminParticipationsTableActionsModal = (props: ActionsModalProps) => (
+  <RemovalDialogs opened={props.action !== undefined} {...props} />
+);

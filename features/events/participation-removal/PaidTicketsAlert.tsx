@@ -5,7 +5,7 @@ import { Translation } from "../../../ui/text/Translation";
 
 /** Paid tickets aren't refunded by their removal. */
 export const PaidTicketsAlert = ({ count }: { count: number }) => {
-  const tutorial = links.APP_HELP_REFUND_URL;
+  const refundTutorialUrl = links.APP_HELP_REFUND_URL;
   return (
     <Alert color="warning">
       <Translation
@@ -13,10 +13,10 @@ export const PaidTicketsAlert = ({ count }: { count: number }) => {
         count={count}
         components={{
           1: <strong />,
-          ...(tutorial && {
+          ...(refundTutorialUrl && {
             2: (
               <OutsideLink
-                href={tutorial}
+                href={refundTutorialUrl}
                 title="Tuto stripe"
                 className="font-semibold underline underline-offset-2"
               />

@@ -51,12 +51,8 @@ test.each<
     />,
   );
   screen.queryByRole("button")?.click();
-  if (action)
-    expect(onActionClicked).toHaveBeenCalledWith({
-      action,
-      payload: expect.objectContaining({ user, ...payload }),
-    });
-  else expect(screen.queryByRole("button")).toBeNull();
+  const calls = onActionClicked.mock.calls.flat();
+  expect(calls).toMatchObject(action ? [{ action, payload: { user, ...payload } }] : []);
 });
 
 test("tickets are counted by price, and prices without any left out", () => {

@@ -33,14 +33,16 @@ export const useRemoval = () => {
       return false;
     }
     await onSuccess();
-    const dashboard = links.APP_PAYMENT_DASHBOARD_URL;
+    const paymentDashboardUrl = links.APP_PAYMENT_DASHBOARD_URL;
     toast.success(
       <Translation
         i18nKey={`gathering:components.gatheringAdminParticipationsTableActionsModal.modal.${texts}.${isPaid ? "paidSuccess" : "success"}`}
         values={{ user }}
         components={{
           1: <strong />,
-          ...(dashboard && { 2: <OutsideLink href={dashboard} title="Tuto stripe" /> }),
+          ...(paymentDashboardUrl && {
+            2: <OutsideLink href={paymentDashboardUrl} title="Tuto stripe" />,
+          }),
         }}
       />,
     );

@@ -1,7 +1,9 @@
+import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import type { DataColumn } from "../../../ui/tables/columns";
 import type { GatheringAdminParticipationsTableFragment } from "../admin-event-detail/AdminEventDetail.generated";
 import { GatheringAdminParticipationsTableActionsCell } from "../participation-removal/GatheringAdminParticipationsTableActionsCell";
+import type { ParticipationAction } from "../participation-removal/participationAction";
 import { AnswerCell } from "./AnswerCell";
 import { InvitedUserTicketsList } from "./InvitedUserTicketsList";
 import {
@@ -15,6 +17,45 @@ import { useParticipationsList } from "./useParticipationsList";
 interface InvitedUsersTableProps {
   gathering: GatheringAdminParticipationsTableFragment;
 }
+
+const columnsOf = (
+  t: TFunction<"gathering", "components.adminParticipationsTable.table">,
+  gathering: GatheringAdminParticipationsTableFragment,
+  onActionClicked: (action: ParticipationAction) => void,
+): DataColumn<GatheringAdminParticipationsTableEntryFragment, "email" | "lastName">[] => [
+  ...personColumns<GatheringAdminParticipationsTableEntryFragment>(t),
+  {
+    id: "response",
+    header: t("headers.response"),
+    width: 130,
+    cell: (entry) => <AnswerCell entry={entry} />,
+  },
+  {
+    id: "sessions",
+    header: t("headers.sessions"),
+    cell: ({ sessions }) => sessions.length || "-",
+  },
+  {
+    id: "participation",
+    header: t("headers.participation"),
+    cell: ({ ticketCount }) => ticketCount || "-",
+  },
+  {
+    id: "action",
+    header: t("headers.action"),
+    width: 140,
+    cell: ({ node, sessions, ticketsPerSession, ticketCount }) => (
+      <GatheringAdminParticipationsTableActionsCell
+        gathering={gathering}
+        user={node}
+        sessions={sessions}
+        ticketsPerSession={ticketsPerSession}
+        ticketCount={ticketCount}
+        onActionClicked={onActionClicked}
+      />
+    ),
+  },
+];
 
 /** Everybody an event invites, with their answers; those who take part unfold to their tickets. */
 export const InvitedUsersTable = ({ gathering }: InvitedUsersTableProps) => {
@@ -34,50 +75,12 @@ export const InvitedUsersTable = ({ gathering }: InvitedUsersTableProps) => {
   });
   const people = (data ?? previousData)?.gathering?.invitedUsers;
 
-  const columns: DataColumn<
-    GatheringAdminParticipationsTableEntryFragment,
-    "email" | "lastName"
-  >[] = [
-    ...personColumns<GatheringAdminParticipationsTableEntryFragment>(t),
-    {
-      id: "response",
-      header: t("headers.response"),
-      width: 130,
-      cell: (entry) => <AnswerCell entry={entry} />,
-    },
-    {
-      id: "sessions",
-      header: t("headers.sessions"),
-      cell: ({ sessions }) => sessions.length || "-",
-    },
-    {
-      id: "participation",
-      header: t("headers.participation"),
-      cell: ({ ticketCount }) => ticketCount || "-",
-    },
-    {
-      id: "action",
-      header: t("headers.action"),
-      width: 140,
-      cell: ({ node, sessions, ticketsPerSession, ticketCount }) => (
-        <GatheringAdminParticipationsTableActionsCell
-          gathering={gathering}
-          user={node}
-          sessions={sessions}
-          ticketsPerSession={ticketsPerSession}
-          ticketCount={ticketCount}
-          onActionClicked={list.setAction}
-        />
-      ),
-    },
-  ];
-
   return (
     <ParticipationsTable
       gathering={gathering}
       list={list}
       label={tTabs("overview")}
-      columns={columns}
+      columns={columnsOf(t, gathering, list.setAction)}
       rows={people?.edges ?? []}
       rowKey={({ node }) => node.id}
       totalCount={people?.totalCount}
