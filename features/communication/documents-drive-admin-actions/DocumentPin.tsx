@@ -34,7 +34,7 @@ export const DocumentPin = ({ documentId, highlight }: DocumentPinProps) => {
       toast.error(t(`document.highlight.${change}.error`));
     }
     // After a failure too: somebody else may have changed it.
-    void refetchShown(client, ["FolderViewHighlights"]);
+    refetchShown(client, ["FolderViewHighlights"]);
   };
 
   return (

@@ -11,6 +11,6 @@ export const useRefreshDrive = () => {
       id: client.cache.identify({ __typename: "Company", id }),
       fieldName: "companyDocumentsPagination",
     });
-    void refetchShown(client, ["FolderView", "FolderViewHighlights"]);
+    refetchShown(client, ["FolderView", "FolderViewHighlights"]);
   };
 };
