@@ -56,7 +56,7 @@ export const GatheringSessionCancelModal = ({
     }
     toast.success(<Translation i18nKey={`${texts}.success`} values={{ sessionName: name }} />);
     // The event has fewer participants now.
-    void refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
+    refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
     return true;
   };
 
