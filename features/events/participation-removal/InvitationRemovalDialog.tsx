@@ -19,7 +19,9 @@ export const InvitationRemovalDialog = ({
   onSuccess,
   onCancel,
 }: RemovalDialogProps<Payload>) => {
-  const { t } = useTranslation("gathering", { keyPrefix: texts });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal.invitation",
+  });
   const { track } = useTracking();
   const { removeManuallyInvitedUsers } = useGatheringService();
   const removal = useRemoval();

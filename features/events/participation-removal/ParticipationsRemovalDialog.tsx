@@ -20,7 +20,9 @@ export const ParticipationsRemovalDialog = ({
   onSuccess,
   onCancel,
 }: RemovalDialogProps<HeldParticipations>) => {
-  const { t } = useTranslation("gathering", { keyPrefix: texts });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal",
+  });
   const { track } = useTracking();
   const { cancelRegistrations } = useGatheringService();
   const removal = useRemoval();

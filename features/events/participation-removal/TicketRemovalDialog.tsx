@@ -21,7 +21,9 @@ export const TicketRemovalDialog = ({
   onCancel,
 }: RemovalDialogProps<HeldTickets>) => {
   const { user, sessionId, sessionName, priceId, priceName, isPaid, count } = payload;
-  const { t } = useTranslation("gathering", { keyPrefix: texts });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal",
+  });
   const { cancelRegistration } = useGatheringService();
   const removal = useRemoval();
   const [quantity, setQuantity] = useState(count);
