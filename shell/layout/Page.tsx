@@ -7,6 +7,8 @@ import { MobileAppHeader } from "../phone/MobileAppHeader";
 interface PageProps {
   /** Names the page in its heading, in the phone's header and in the browser; a skeleton until known. */
   title: string | undefined;
+  /** Where the phone's header says it otherwise. */
+  phoneTitle?: string;
   /** Where a phone's back button leads. */
   backTo?: string;
   /** Before the heading; phones leave it out. */
@@ -28,6 +30,7 @@ interface PageProps {
 /** The frame of a screen: one heading, its actions and a column of content. */
 export const Page = ({
   title,
+  phoneTitle = title,
   backTo,
   picture,
   marks,
@@ -40,7 +43,7 @@ export const Page = ({
 }: PageProps) => (
   <>
     {title && <title>{`${title} · Plenvo`}</title>}
-    <MobileAppHeader title={title} {...(backTo ? { backTo } : { backToPrev: true })} />
+    <MobileAppHeader title={phoneTitle} {...(backTo ? { backTo } : { backToPrev: true })} />
     <div
       className={cn(
         "mx-auto flex w-full min-w-0 flex-col gap-5 px-4 py-5 md:gap-6 md:px-8 md:py-8",
