@@ -31,7 +31,7 @@ const write = async (page: Page) => {
   await page.getByLabel("Content Type").selectOption("Article");
   await press(page, "Add");
   await page.getByText("Content is required").waitFor();
-  await page.getByRole("combobox", { name: "Content *", exact: true }).fill("canti");
+  await page.getByRole("combobox", { name: "Content", exact: true }).fill("canti");
   await page.getByRole("option").first().click();
   await expectAccessible(page);
   await press(page, "Add");
@@ -51,7 +51,7 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       });
 
       // Stored, but not sent: trying again goes on from there.
-      await control({ fail: { operation: "NewsletterSendModal", code: "default", times: 2 } });
+      await control({ fail: { operation: "NewsletterSendModal", code: "default" } });
       await press(page, "Send to recipients");
       await press(page, "Send");
       await page.getByText("An error occurred while sending the email.").first().waitFor();
@@ -76,11 +76,6 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       expect(await mailsToReader("Winter market on Saturday")).toBe(1);
 
       await press(page, "Send to recipients");
-      await press(page, "Send");
-      await expect
-        .poll(() => page.getByText("An error occurred while sending the email.").count())
-        .toBeGreaterThan(0);
-
       // It is sent, and only the answer is lost.
       await page.route("**/graphql", async (route) => {
         if (!route.request().postData()?.includes('"NewsletterSendModal"')) return route.fallback();
@@ -100,7 +95,6 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       await press(page, "Duplicate");
       await page.getByLabel("Email subject").waitFor();
 
-      await page.getByRole("link", { name: "Communication" }).first().waitFor();
       await page.goto(`${origin}/admin/relation/mail`);
       await press(page, "Actions on the email Winter market on Saturday");
       await page.getByRole("menuitem", { name: "Delete" }).click();

@@ -24,7 +24,8 @@ const letter = { senderName: "CSE", subject: "Noël", headlineHTML: "<p>Bonjour<
 const run = async (mutation: string, variables: object = {}, { ask } = admin) => {
   const { data, errors } = await ask(mutation, variables);
   const answer = Object.values(data ?? {})[0] as { newsletter: Record<string, unknown> } | null;
-  return { ...answer?.newsletter, code: errors?.[0]?.extensions.code };
+  const code = errors?.[0]?.extensions.code;
+  return { ...answer?.newsletter, code } as Record<string, unknown>;
 };
 const add = (input: object) =>
   run(

@@ -4,10 +4,8 @@ import { MailingImage } from "../../../ui/pictures/pictures";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 
-const texts = "newsletter.admin.list.createBlock";
-
 export const NewsletterCreateBlock = () => {
-  const { t } = useTranslation("translation", { keyPrefix: texts });
+  const { t } = useTranslation("translation", { keyPrefix: "newsletter.admin.list.createBlock" });
   return (
     <section className="relative flex items-center justify-between gap-6 overflow-hidden rounded-xl bg-primary-lightest p-5 md:px-8 md:py-6">
       <div className="flex flex-col items-start gap-3">
@@ -15,7 +13,7 @@ export const NewsletterCreateBlock = () => {
           {t("title")}
         </Text>
         <Text as="p" className="text-neutral-dark">
-          <Translation i18nKey={`translation:${texts}.description`} />
+          <Translation i18nKey="translation:newsletter.admin.list.createBlock.description" />
         </Text>
         <ButtonLink
           to="/admin/relation/mail/create"

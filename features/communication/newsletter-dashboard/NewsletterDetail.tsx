@@ -26,7 +26,7 @@ const Entry = ({ title, children }: { title: string; children: ReactNode }) => (
 );
 
 /** What was sent, and to whom. */
-export const NewsletterDetail = ({ newsletter }: { newsletter: NewsletterDetailFragment }) => {
+const NewsletterDetail = ({ newsletter }: { newsletter: NewsletterDetailFragment }) => {
   const { t } = useTranslation("communication", { keyPrefix: "components.newsletterDetail" });
   const navigate = useNavigate();
   const [duplicate, { loading }] = useNewsletterDetailsDuplicateMutation();
@@ -82,3 +82,5 @@ export const NewsletterDetail = ({ newsletter }: { newsletter: NewsletterDetailF
     </Page>
   );
 };
+
+export default NewsletterDetail;

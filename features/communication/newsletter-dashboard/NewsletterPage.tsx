@@ -1,13 +1,18 @@
-import { notFound } from "@tanstack/react-router";
+import { lazy, Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import { Page } from "../../../shell/layout/Page";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { NotFoundState } from "../../../shell/not-found/NotFoundState";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { Loader } from "../../../ui/controls/Loader";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
 import { NewsletterForm } from "../newsletter-editor/NewsletterForm";
 import { useAdminMailNewsletterIdRouteQuery } from "./NewsletterDashboard.generated";
-import { NewsletterDetail } from "./NewsletterDetail";
+
+// What shows a sent mail is of no use for writing one.
+const NewsletterDetail = lazy(() => import("./NewsletterDetail"));
 
 /** One newsletter: its editor while it is a draft, what was sent afterwards. */
 export const NewsletterPage = ({ newsletterId }: { newsletterId: string }) => {
@@ -25,8 +30,20 @@ export const NewsletterPage = ({ newsletterId }: { newsletterId: string }) => {
   const newsletter = answer?.newsletter;
 
   if (newsletter && newsletter.status !== "DRAFT")
-    return <NewsletterDetail newsletter={newsletter} />;
-  if (answer && !newsletter) throw notFound();
+    return (
+      <Suspense fallback={<PageLoader />}>
+        <NewsletterDetail newsletter={newsletter} />
+      </Suspense>
+    );
+  if (answer && !newsletter)
+    return (
+      <>
+        <MobileAppHeader backTo="/admin/relation/mail" />
+        <div className="m-auto p-6">
+          <NotFoundState />
+        </div>
+      </>
+    );
   return (
     <Page title={t("forms.newsletterForm.title")} backTo="/admin/relation/mail" width="text">
       {newsletter && <NewsletterForm companyId={company.id} newsletter={newsletter} />}
