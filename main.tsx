@@ -19,7 +19,7 @@ import { parseSearch, stringifySearch } from "./shell/start/searchParser";
 
 const bringAllRoutes = async () => {
   // Hangs them on the root route, in place of the first ones.
-  await import("./routeTree.gen");
+  await Promise.all([import("./routeTree.gen"), import("./ui/theme/utilities.css")]);
   router.setRoutes(router.buildRouteTree());
 };
 

@@ -6,6 +6,7 @@ import { graphqlClient } from "../core/graphql/client";
 import { i18nSetup } from "../core/i18n/setup";
 import { setThemePrimaryColor } from "../ui/theme/setThemePrimaryColor";
 import "../ui/theme/styles.css";
+import "../ui/theme/utilities.css";
 import { Gallery } from "./Gallery";
 
 // Only development knows this page: /gallery?section=Buttons&color=%23212A85

@@ -19,13 +19,18 @@ const isOldEnough = (birthdate: string, now: Date) => {
   return birthdate >= "1900-01-01" && birthdate <= latest.toISOString().slice(0, 10);
 };
 
+/** As it is kept: people write French numbers without the country, and in groups. */
+const toInternational = (phone: string) =>
+  phone.replaceAll(/[\s().-]/g, "").replace(/^0(?=[1-9])/, "+33");
+
 /** What a person tells about themselves, once it holds. A field that is absent stays as it was. */
 export const readPersonalData = (
   input: { [Name in keyof PersonalData]?: PersonalData[Name] | null },
   isContactEmailMandatory: boolean,
   now: Date,
 ): PersonalData => {
-  const { birthdate, contactEmail, firstName, lastName, nationality, phone } = input;
+  const { birthdate, contactEmail, firstName, lastName, nationality } = input;
+  const phone = input.phone && toInternational(input.phone);
   const rules = {
     firstName: firstName === undefined || firstName?.trim() ? null : "isNotEmpty",
     lastName: lastName === undefined || lastName?.trim() ? null : "isNotEmpty",

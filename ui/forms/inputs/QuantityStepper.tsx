@@ -9,6 +9,8 @@ import "./stepper.css";
 interface QuantityStepperProps extends GroupControl<number> {
   min?: number;
   max?: number;
+  /** Tells the most beside the number. */
+  showsMax?: boolean;
   /** Says why no more can be taken, for instance. */
   incrementTooltip?: string;
 }
@@ -21,6 +23,7 @@ export const QuantityStepper = ({
   onBlur,
   min = 0,
   max,
+  showsMax = false,
   disabled = false,
   incrementTooltip,
   id,
@@ -45,6 +48,7 @@ export const QuantityStepper = ({
           <Icon name="minus" size="small" />
         </NumberField.Decrement>
         <NumberField.Input ref={ref} className="stepper__input" onBlur={onBlur} {...aria} />
+        {showsMax && max !== undefined && <span className="stepper__max">/ {max}</span>}
         <Tooltip label={incrementTooltip} placement="top" disabled={!incrementTooltip}>
           <NumberField.Increment className="stepper__button" aria-label={t("stepper.increase")}>
             <Icon name="plus" size="small" />

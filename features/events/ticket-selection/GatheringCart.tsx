@@ -1,0 +1,45 @@
+import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import { formatIsoDate } from "../../../core/dates/dates";
+import { GatheringCartCta } from "./GatheringCartCta";
+import { GatheringCartLayout } from "./GatheringCartLayout";
+import { GatheringCartSession } from "./GatheringCartSession";
+import { GatheringCartTicketSelector } from "./GatheringCartTicketSelector";
+import type {
+  GatheringCartCtaFragment,
+  GatheringSessionCartCtaFragment,
+} from "./TicketSelection.generated";
+import { useTicketChoice } from "./useTicketChoice";
+
+interface GatheringCartProps {
+  gathering: GatheringCartCtaFragment;
+  session: GatheringSessionCartCtaFragment;
+}
+
+/** A session with its tickets, and the order that is made of them. */
+export const GatheringCart = ({ gathering, session }: GatheringCartProps) => {
+  const { tickets, choose } = useTicketChoice(session);
+  useTrackOnMount("u_gathering_details-session-page_view", {
+    event_id: gathering.id,
+    event_name: gathering.name,
+    session_id: session.id,
+    session_name: session.name,
+    session_participations_number: session.currentTicketCount,
+    session_participation_quota: session.maxTicketCount ?? 0,
+    session_start_date: formatIsoDate(session.sessionStart),
+    session_end_date: formatIsoDate(session.sessionEnd),
+    session_registration_start_date: formatIsoDate(session.registrationStart),
+    session_registration_end_date: formatIsoDate(session.registrationEnd),
+  });
+  return (
+    <GatheringCartLayout
+      gatheringId={gathering.id}
+      main={
+        <>
+          <GatheringCartSession session={session} gathering={gathering} img={gathering.coverURL} />
+          <GatheringCartTicketSelector tickets={tickets} onChange={choose} />
+        </>
+      }
+      aside={<GatheringCartCta tickets={tickets} session={session} gathering={gathering} />}
+    />
+  );
+};

@@ -1,0 +1,72 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { toast } from "../../../core/notices/toasts";
+import { Button } from "../../../ui/controls/Button";
+import { Alert } from "../../../ui/feedback/Alert";
+import { Text } from "../../../ui/text/Text";
+import { GatheringContactModal } from "../contact-details-dialog/GatheringContactModal";
+import { GatheringCartOrder } from "./GatheringCartOrder";
+import type {
+  GatheringCartCtaFragment,
+  GatheringSessionCartCtaFragment,
+} from "./TicketSelection.generated";
+import { chosenTickets, ticketsTotal, type GatheringCartTicketState } from "./ticketRows";
+import { useRegistration } from "./useRegistration";
+
+interface GatheringCartCtaProps {
+  tickets: readonly GatheringCartTicketState[];
+  session: GatheringSessionCartCtaFragment;
+  gathering: GatheringCartCtaFragment;
+}
+
+/** What was chosen, what it costs, and the button that registers. */
+export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartCtaProps) => {
+  const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringCartCta" });
+  const formatMoney = useFormatMoney();
+  const [isAskingContact, setIsAskingContact] = useState(false);
+  const { register, ordered } = useRegistration({ gathering, session, tickets });
+  const chosen = chosenTickets(ordered ?? tickets);
+  const total = ticketsTotal(chosen);
+  const asksContact = gathering.mandatoriesContactInformations === "PHONE_CONTACT_EMAIL";
+
+  const confirm = () => {
+    if (chosen.length === 0) toast.error(t("noTicketInCart"));
+    else if (asksContact) setIsAskingContact(true);
+    else void register();
+  };
+
+  return (
+    <div className="flex flex-col gap-4">
+      <GatheringCartOrder sessionName={session.name} tickets={chosen} className="max-md:hidden" />
+      <div className="flex justify-between gap-4" aria-live="polite">
+        <Text type="large" as="span" bold>
+          {t("total")}
+        </Text>
+        <Text type="large" as="span" bold>
+          {chosen.length === 0 ? "..." : total > 0 ? formatMoney(total) : t("free")}
+        </Text>
+      </div>
+      {total > 0 && (
+        <Alert color="warning" variant="ghost">
+          {t("paidDisclaimer")}
+        </Alert>
+      )}
+      {chosen.length > 0 && (
+        <Button fluid loading={Boolean(ordered)} onClick={confirm}>
+          {t("cta")}
+        </Button>
+      )}
+      {asksContact && (
+        <GatheringContactModal
+          isOpen={isAskingContact}
+          onClose={() => setIsAskingContact(false)}
+          onSubmited={() => {
+            setIsAskingContact(false);
+            void register();
+          }}
+        />
+      )}
+    </div>
+  );
+};

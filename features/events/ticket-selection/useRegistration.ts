@@ -1,0 +1,108 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useNavigate } from "@tanstack/react-router";
+import { useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { formatDate } from "../../../core/dates/dates";
+import { toast } from "../../../core/notices/toasts";
+import { useAuthenticatedUser } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { openPayment } from "../pending-payment-chip/openPayment";
+import { refreshPlaces } from "../session-registration-block/refreshPlaces";
+import { matchRegistrationError } from "./registrationErrors";
+import {
+  useGatheringCartCheckoutMutation,
+  useGatheringCartCtaMutation,
+  type GatheringCartCtaFragment,
+  type GatheringSessionCartCtaFragment,
+} from "./TicketSelection.generated";
+import { chosenTickets, ticketsTotal, type GatheringCartTicketState } from "./ticketRows";
+
+interface Registration {
+  gathering: Pick<GatheringCartCtaFragment, "id" | "name">;
+  session: GatheringSessionCartCtaFragment;
+  tickets: readonly GatheringCartTicketState[];
+}
+
+/** Takes the chosen places, then leads to the payment or back to the event. */
+export const useRegistration = ({ gathering, session, tickets }: Registration) => {
+  const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringCartCta.apiErrors" });
+  const client = useApolloClient();
+  const navigate = useNavigate();
+  const { id: userId } = useAuthenticatedUser();
+  const { track } = useTracking();
+  const [create] = useGatheringCartCtaMutation();
+  const [checkOut] = useGatheringCartCheckoutMutation();
+  /** What is being ordered: the choice itself ends as soon as the places are taken. */
+  const [ordered, setOrdered] = useState<readonly GatheringCartTicketState[]>();
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+  const gatheringId = gathering.id;
+
+  const takePlaces = async () => {
+    const { data } = await create({
+      variables: {
+        userId,
+        gatheringSessionId: session.id,
+        tickets: chosenTickets(tickets).map(({ priceId, currentCount: quantity }) => ({
+          priceId,
+          quantity,
+        })),
+      },
+    });
+    const id = data?.gatheringSessionRegistrationCreate?.sessionRegistration?.id;
+    if (!id) throw new Error("No registration was made");
+    track("u_gathering_session_registered", {
+      event_id: gatheringId,
+      event_name: gathering.name,
+      session_id: session.id,
+      session_name: session.name,
+      session_participations_booked_by_participant: tickets[0]?.currentCount,
+      session_start_date: formatDate(session.sessionStart, "DD-MM-YYYY HH:mm"),
+      session_participations_quota: tickets[0]?.quotaMax,
+    });
+    return id;
+  };
+
+  /** True when the browser leaves for the payment page. */
+  const pay = async (sessionRegistrationId: string): Promise<boolean> => {
+    try {
+      const { data } = await checkOut({ variables: { sessionRegistrationId } });
+      if (!isHere.current) return false;
+      openPayment(data?.gatheringSessionRegistrationCheckout?.checkoutSessionUrl);
+      return true;
+    } catch {
+      toast.error(t("default"));
+      return false;
+    }
+  };
+
+  const register = async () => {
+    if (ordered || chosenTickets(tickets).length === 0) return;
+    setOrdered(tickets);
+    try {
+      const registrationId = await takePlaces();
+      const places = refreshPlaces(client, gatheringId);
+      if (ticketsTotal(tickets) > 0) {
+        // The button stays busy until the payment page is there.
+        if (await pay(registrationId)) return;
+        await places;
+      } else {
+        await places;
+        if (isHere.current)
+          await navigate({ to: "/gathering/$gatheringId", params: { gatheringId } });
+      }
+    } catch (error) {
+      matchRegistrationError(error, ({ key, count }) => toast.error(t(key, { count })));
+      // Places went meanwhile, or they were taken and only the answer got lost.
+      await refreshPlaces(client, gatheringId);
+    }
+    setOrdered(undefined);
+  };
+
+  return { register, ordered };
+};

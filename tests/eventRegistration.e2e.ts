@@ -1,0 +1,147 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { stableId } from "../server/catalog/stableId";
+import { control, visit } from "./browser";
+import { expectAccessible } from "./expectAccessible";
+import { keyboard } from "./hands";
+import { signedInAs } from "./signedInAs";
+
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+const event = (key: string) => `/gathering/${stableId(`event ${key}`)}`;
+
+beforeEach(() => control({ reset: true }));
+
+/** One more ticket of a kind. */
+const more = (page: Page, kind: string) =>
+  page
+    .getByRole("group")
+    .filter({ has: page.getByRole("textbox", { name: kind }) })
+    .getByRole("button", { name: "Increase" });
+const confirm = (page: Page) => page.getByRole("button", { name: "Confirm participation" });
+
+test("on a phone: a parent registers with a child, pays, and sees the places among their own", async () =>
+  visit(
+    "/gathering/dashboard",
+    async (page) => {
+      const card = page.getByRole("link", { name: /Week-end ski/ });
+      const cards = page.getByRole("list", { name: "Open registrations" }).getByRole("article");
+      await cards.first().waitFor();
+      await expect
+        .poll(async () => {
+          await cards.last().scrollIntoViewIfNeeded();
+          return card.count();
+        })
+        .toBe(1);
+      await card.tap();
+      await page.getByRole("link", { name: "Participate" }).tap();
+      await more(page, "Salarié").tap();
+      await more(page, "Enfant").tap();
+      await expectAccessible(page);
+      await page.getByText("€248", { exact: true }).waitFor();
+      await confirm(page).tap();
+
+      const contact = page.getByRole("dialog", { name: "Required information" });
+      await contact.getByLabel("Phone number").fill("06 12");
+      await contact.getByRole("button", { name: "Confirm" }).tap();
+      await contact.getByText("Invalid phone number").waitFor();
+      await contact.getByText("Required field").waitFor();
+      await expectAccessible(page);
+      await contact.getByLabel("Phone number").fill(" 06 12 34 56 78 ");
+      await contact.getByLabel("Personal email").fill("camille@home.example");
+      await control({ fail: { operation: "GatheringContactModalUpdate", network: true } });
+      await contact.getByRole("button", { name: "Confirm" }).tap();
+      await page.getByText("An error has occurred.").waitFor();
+      await contact.getByRole("button", { name: "Confirm" }).tap();
+
+      await page.getByRole("button", { name: /^Pay/ }).tap();
+      await page.getByText("You have 2 participations in 1 session").waitFor();
+      await page.getByRole("link", { name: "Back to events" }).tap();
+      await page.getByRole("link", { name: "Samedi et dimanche" }).waitFor();
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  ));
+
+test("with the keyboard only: places are taken, seen on the dashboard and given back", async () =>
+  visit(
+    event("family-day"),
+    async (page) => {
+      const { press, write } = keyboard(page);
+      await press(page.getByRole("link", { name: "Participate" }));
+      // Numbers are typed, or changed with the arrows.
+      await write(page.getByRole("textbox", { name: "Salarié" }), "1");
+      await page.keyboard.press("Tab");
+      await write(page.getByRole("textbox", { name: "Enfant" }), "");
+      await page.keyboard.press("ArrowUp");
+      await expectAccessible(page);
+      await press(confirm(page));
+      await write(page.getByLabel("Personal email"), "camille@home.example");
+      await page.keyboard.press("Enter");
+      await page.getByText("You have 2 participations in 1 session").waitFor();
+
+      await press(page.getByRole("link", { name: "Events", exact: true }));
+      await press(page.getByRole("link", { name: "La journée entière" }));
+      await press(page.getByRole("button", { name: "Withdraw" }).first());
+      await press(page.getByRole("button", { name: "Confirm cancellation" }));
+      await page.getByText("Your participation has been canceled").waitFor();
+      await press(page.getByRole("link", { name: "Events", exact: true }));
+      await page.getByRole("link", { name: "Phase finale" }).waitFor();
+      expect(await page.getByRole("link", { name: "La journée entière" }).count()).toBe(0);
+    },
+    await signedInAs("employee"),
+  ));
+
+test("two people want the last place: one gets it, the other is told, and has it when nobody pays", async () => {
+  const choose = async (page: Page) => {
+    await page.getByRole("link", { name: "Participate" }).click();
+    await more(page, "Salarié").click();
+    await confirm(page).waitFor();
+  };
+  await visit(
+    event("cooking"),
+    async (first) =>
+      visit(
+        event("cooking"),
+        async (second) => {
+          await choose(first);
+          await choose(second);
+          const sent: string[] = [];
+          first.on("request", (request) => {
+            const name = /"operationName":"(GatheringCart(?:Cta|Checkout))"/.exec(
+              request.postData() ?? "",
+            )?.[1];
+            if (name) sent.push(name);
+          });
+          await control({ delay: { operation: "GatheringCartCta", ms: 300 } });
+          await confirm(first).dblclick();
+          await first.getByRole("heading", { name: "Trial payment" }).waitFor();
+          expect(sent).toEqual(["GatheringCartCta", "GatheringCartCheckout"]);
+
+          await confirm(second).click();
+          await second.getByText("The session has reached its participant limit").waitFor();
+          await second.getByText("Full", { exact: true }).waitFor();
+
+          await first.goBack();
+          await first.getByRole("button", { name: "Pending payment (x1)" }).waitFor();
+          await control({ now: new Date(Date.now() + 61 * 60 * 1000).toISOString() });
+          await first.reload();
+          await first.getByRole("link", { name: "Participate" }).waitFor();
+          await confirm(second).click();
+          await second.getByRole("button", { name: /^Pay/ }).click();
+          await second.getByText("You take part (x1)").waitFor();
+        },
+        await signedInAs("admin"),
+      ),
+    await signedInAs("employee"),
+  );
+});
+
+test("a session that isn't there leads back to its event, for good", async () =>
+  visit(
+    `${event("talk")}/cart/gone`,
+    async (page) => {
+      await page.getByText("An error has occurred.").waitFor();
+      await page.getByRole("heading", { name: /Conférence/, level: 1 }).waitFor();
+      expect(new URL(page.url()).pathname).toBe(event("talk"));
+    },
+    await signedInAs("employee"),
+  ));
