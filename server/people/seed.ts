@@ -1,7 +1,7 @@
 import type { Database } from "../database";
 import { fold } from "../query/text";
 import { createRandom, type Random } from "../random";
-import { companiesSince, demoCompanyId, otherCompanyId } from "./companies";
+import { companiesSince, demoCompanyId, otherCompanyId, youngCompanyId } from "./companies";
 import { firstNames, lastNames, unusualNames } from "./names";
 import { demoPasswordHash } from "./password";
 import { roles } from "./permissions";
@@ -252,4 +252,9 @@ export const seedPeople = (db: Database, now: Date): void => {
     }
   }
   accountsWithSteps(hire);
+  hire(
+    youngCompanyId,
+    { email: "new-company@demo.example", firstName: "Jade", lastName: "Marchand" },
+    { role: "ADMIN" },
+  );
 };

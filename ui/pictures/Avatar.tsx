@@ -12,6 +12,7 @@ const shapes = { rounded: "rounded-[8px]", rounded_md: "rounded-[12px]", circle:
 
 interface AvatarProps {
   imgUrl?: string | null | undefined;
+  alt?: string;
   size?: keyof typeof sizes;
   variant?: keyof typeof shapes;
   objectFit?: CSSProperties["objectFit"];
@@ -28,6 +29,7 @@ const initial = (name: string | null | undefined) => Array.from(name ?? "")[0];
 /** A person's picture, or their initials. */
 export const Avatar = ({
   imgUrl,
+  alt = "avatar",
   size = "large",
   variant = "rounded",
   objectFit = "cover",
@@ -45,7 +47,7 @@ export const Avatar = ({
       {hasPicture ? (
         <img
           src={imgUrl}
-          alt="avatar"
+          alt={alt}
           onError={() => setFailedUrl(imgUrl)}
           style={{ objectFit }}
           className={cn("bg-white", side, shadow, shapes[variant])}

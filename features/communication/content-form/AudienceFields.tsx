@@ -3,17 +3,23 @@ import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import { FormField } from "../../../ui/forms/FormField";
 import { CohortUserField } from "../../targeting/editor/CohortUserField";
-import { CohortExportFeature } from "../../targeting/recipients-preview/cohortExportFeature";
+import type { CohortExportFeature } from "../../targeting/recipients-preview/cohortExportFeature";
 import { CohortUserPreview } from "../../targeting/recipients-preview/CohortUserPreview";
 import { CohortWarningBanner } from "../../targeting/recipients-preview/CohortWarningBanner";
 import { defaultCohortAdditionalFilters } from "../../targeting/recipients-preview/defaultCohortAdditionalFilters";
-import type { ArticleFormInput } from "./articleFormSchema";
+import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
 
-/** Who may read the article, and how many that are. */
-export const ArticleAudienceFields = () => {
-  const { t } = useTranslation("communication", { keyPrefix: "forms.articleForm.fields.cohort" });
+interface AudienceFieldsProps {
+  /** Whose texts it shows. */
+  form: "articleForm" | "publicationForm";
+  exportFeature: CohortExportFeature;
+}
+
+/** Who may read an article or a post, and how many that are. */
+export const AudienceFields = ({ form, exportFeature }: AudienceFieldsProps) => {
+  const { t } = useTranslation("communication", { keyPrefix: `forms.${form}.fields.cohort` });
   const { id } = useSelectedCompany();
-  const cohort = useWatch<ArticleFormInput, "cohort">({ name: "cohort" });
+  const cohort = useWatch<{ cohort: CohortUserValue }, "cohort">({ name: "cohort" });
   return (
     <div className="flex flex-col gap-4">
       <FormField name="cohort" label={t("label")}>
@@ -22,7 +28,7 @@ export const ArticleAudienceFields = () => {
       <CohortUserPreview
         value={cohort}
         additionalFilters={defaultCohortAdditionalFilters(id)}
-        cohortExportFeature={CohortExportFeature.ARTICLES}
+        cohortExportFeature={exportFeature}
       />
       <CohortWarningBanner value={cohort} />
     </div>

@@ -1,8 +1,9 @@
 import { useTranslation } from "react-i18next";
+import type { FileType } from "../../../core/graphql/types.generated";
 import { FormField } from "../../../ui/forms/FormField";
 import { Translation } from "../../../ui/text/Translation";
 import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
-import { largestAttachment } from "./articleFormSchema";
+import { largestAttachment } from "./attachments";
 
 const accept = [
   "image/gif",
@@ -17,28 +18,32 @@ const accept = [
   "application/pdf",
 ].join(", ");
 
-const texts = "forms.articleForm.fields.attachments";
-
-export const ArticleAttachmentsField = ({
-  onUploadingChange,
-}: {
+interface AttachmentsFieldProps {
+  /** Whose texts it shows. */
+  form: "articleForm" | "publicationForm";
+  uploadType: FileType;
   onUploadingChange: (isUploading: boolean) => void;
-}) => {
-  const { t } = useTranslation("communication", {
-    keyPrefix: "forms.articleForm.fields.attachments",
-  });
+}
+
+/** The files that come with an article or a post. */
+export const AttachmentsField = ({
+  form,
+  uploadType,
+  onUploadingChange,
+}: AttachmentsFieldProps) => {
+  const { t } = useTranslation("communication", { keyPrefix: `forms.${form}.fields.attachments` });
   return (
     <FormField
       name="attachments"
       label={
         <Translation
-          i18nKey={`communication:${texts}.label`}
+          i18nKey={`communication:forms.${form}.fields.attachments.label`}
           components={{ 1: <span className="font-normal text-neutral-medium" /> }}
         />
       }
     >
       <FileUploadListField
-        uploadType="ARTICLE_ATTACHMENT"
+        uploadType={uploadType}
         maxSize={largestAttachment}
         maxSizeErrorLabel={t("errors.maxSizeError")}
         accept={accept}
@@ -52,7 +57,7 @@ export const ArticleAttachmentsField = ({
       >
         <span>
           <Translation
-            i18nKey={`communication:${texts}.description`}
+            i18nKey={`communication:forms.${form}.fields.attachments.description`}
             components={{ 1: <span className="text-primary-dark underline" /> }}
           />
         </span>
