@@ -8,15 +8,14 @@ import type { MailLink } from "../sign-in/Outbox";
 import type { NewsletterContentRecord } from "./records";
 
 interface Found {
-  record: Entity & { companyId: string };
+  /** Without a company it is the platform's, which everybody sees. */
+  record: Entity & { companyId: string | null };
   /** How the mail presents it, and where employees read it. */
   link: MailLink;
 }
 
-/** Where each kind of content is kept. A domain whose records can be sent adds its own. */
-const finders: Partial<
-  Record<NewsletterContentType, (db: Database, id: string) => Found | undefined>
-> = {
+/** Where each kind of content is kept. */
+const finders: Record<NewsletterContentType, (db: Database, id: string) => Found | undefined> = {
   ARTICLE: (db, id) => {
     const record = db.articles.get(id);
     return record && { record, link: { path: `/home/articles/${id}`, label: record.title } };
@@ -24,6 +23,10 @@ const finders: Partial<
   COMPANY_DOCUMENT: (db, id) => {
     const record = db.companyDocuments.get(id);
     return record && { record, link: { path: `/file/${record.fileId}`, label: record.name } };
+  },
+  PUBLICATION: (db, id) => {
+    const record = db.publications.get(id);
+    return record && { record, link: { path: `/home/publications/${id}`, label: record.title } };
   },
   SUBVENTION: (db, id) => {
     const record = db.subventions.get(id);
@@ -36,8 +39,10 @@ export const findContent = (
   context: Context,
   { targetType, targetId }: NewsletterContentRecord,
 ): Found | undefined => {
-  const found = finders[targetType]?.(context.db, targetId);
-  return found && isShown(context, found.record.companyId) && mayRead(context, found.record)
+  const found = finders[targetType](context.db, targetId);
+  if (!found) return undefined;
+  const { companyId } = found.record;
+  return (companyId === null || isShown(context, companyId)) && mayRead(context, found.record)
     ? found
     : undefined;
 };

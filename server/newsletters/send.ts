@@ -1,4 +1,4 @@
-import { textOf } from "../articles/textOf";
+import { textOf } from "../richText/textOf";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { Mail } from "../sign-in/Outbox";

@@ -1,5 +1,5 @@
 import type { NewsletterAddInput } from "../../../core/graphql/types.generated";
-import { toAudienceInput } from "../article-form/toAudienceInput";
+import { toAudienceInput } from "../content-form/toAudienceInput";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
 
 export const toNewsletterInput = (
