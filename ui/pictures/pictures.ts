@@ -53,4 +53,5 @@ export { default as SmartCardHand } from "./assets/smart-hand.svg?no-inline";
 export { default as SparksImage } from "./assets/sparks.svg?no-inline";
 export { default as speaker } from "./assets/speaker.svg?no-inline";
 export { default as StarImage } from "./assets/star.svg?no-inline";
+export { default as registrationsImage } from "./assets/registrations.svg?no-inline";
 export { default as CompanyDocumentPlaceholder } from "./assets/document-cover.svg?no-inline";
