@@ -36,7 +36,7 @@ const Menus = () => (
           Actions
         </DropdownMenuTrigger>
         <DropdownMenuContent className="min-w-48">
-          <DropdownMenuItem className="gap-2">
+          <DropdownMenuItem>
             <KitIcon name="EditOutline" /> Edit
           </DropdownMenuItem>
           <DropdownMenuItem inset onSelect={(event) => event.preventDefault()}>
@@ -46,7 +46,7 @@ const Menus = () => (
             Not today
           </DropdownMenuItem>
           <DropdownMenuSeparator />
-          <DropdownMenuItem className="gap-2 text-error">
+          <DropdownMenuItem className="text-error">
             <KitIcon name="TrashOutline" /> Delete
           </DropdownMenuItem>
         </DropdownMenuContent>

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Button } from "../../ui/controls/Button";
+import { Stepper } from "../../ui/funnel/Stepper";
 import { BreadcrumbNav, type BreadcrumbItem } from "../../ui/navigation/BreadcrumbNav";
 import { RouteLeaveModalWarning } from "../../ui/navigation/RouteLeaveModalWarning";
 import { RouteTab } from "../../ui/navigation/RouteTab";
@@ -53,6 +54,17 @@ const Navigation = () => {
             Closed
           </RouteTab>
         </RouteTabs>
+      </Specimen>
+      <Specimen title="steps">
+        <Stepper
+          aria-label="Steps"
+          current="access"
+          items={[
+            { id: "event", title: "Event", onClick: () => undefined },
+            { id: "access", title: "Access" },
+            { id: "sessions", title: "Sessions with a long name" },
+          ]}
+        />
       </Specimen>
       <Specimen title="leaving a form">
         <Button variant="stroke" onClick={() => setUnsaved(!unsaved)}>

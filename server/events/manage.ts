@@ -76,7 +76,8 @@ export const updateEvent = (
   checkFiles(context, input);
   const { maxTicketCount, maxSessionPerUserCount } = input;
   const taken = placesAt(context, gathering);
-  if (maxTicketCount && maxTicketCount < taken) throw validationError({ maxTicketCount: "min" });
+  if (maxTicketCount && maxTicketCount < taken)
+    throw new ApiError("gathering/invalid-max-ticket-count", "More places are taken");
   // People have chosen among the sessions that they were allowed.
   if (
     maxSessionPerUserCount &&

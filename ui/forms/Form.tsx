@@ -1,10 +1,24 @@
-import { useRef, type BaseSyntheticEvent, type ComponentProps } from "react";
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  type BaseSyntheticEvent,
+  type ComponentProps,
+  type Ref,
+} from "react";
 import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
 import { showApiError } from "../../core/errors/showApiError";
 import { FormIdContext } from "./FormIdContext";
 import { pickDirtyValues } from "./pickDirtyValues";
 import { SchemaContext } from "./SchemaContext";
 import type { SchemaForm } from "./useSchemaForm";
+
+/** For forms whose buttons stand outside them. */
+export interface FormHandle {
+  /** As the form's own button does; settles once the values have been dealt with. */
+  submit: () => Promise<void>;
+}
 
 interface FormProps<Input extends FieldValues, Context, Output> extends Pick<
   ComponentProps<"form">,
@@ -16,12 +30,17 @@ interface FormProps<Input extends FieldValues, Context, Output> extends Pick<
   /** The form is submitting, and takes no second submit, until this settles. */
   onValid?: (values: Output, dirtyValues: Partial<Output>, event?: BaseSyntheticEvent) => unknown;
   onInvalid?: (errors: FieldErrors<Input>, event?: BaseSyntheticEvent) => unknown;
+  /** Takes what stands in the form, right or wrong, when it goes away. */
+  onLeave?: ((values: Input) => void) | undefined;
+  ref?: Ref<FormHandle> | undefined;
 }
 
 export const Form = <Input extends FieldValues, Context, Output>({
   form,
   onValid,
   onInvalid,
+  onLeave,
+  ref,
   children,
   ...props
 }: FormProps<Input, Context, Output>) => {
@@ -29,10 +48,10 @@ export const Form = <Input extends FieldValues, Context, Output>({
   const { dirtyFields } = useFormState({ control: form.control });
   const submitting = useRef(false);
 
-  const submit = async (event: BaseSyntheticEvent) => {
-    event.preventDefault();
+  const submit = async (event?: BaseSyntheticEvent) => {
+    event?.preventDefault();
     // A form inside a dialog must not submit the form that opened the dialog.
-    event.stopPropagation();
+    event?.stopPropagation();
     if (submitting.current) return;
     submitting.current = true;
     try {
@@ -47,6 +66,10 @@ export const Form = <Input extends FieldValues, Context, Output>({
       submitting.current = false;
     }
   };
+
+  useImperativeHandle(ref, () => ({ submit: () => submit() }));
+  const leave = useEffectEvent(() => onLeave?.(form.getValues()));
+  useEffect(() => () => leave(), []);
 
   return (
     <FormProvider {...form}>

@@ -48,7 +48,7 @@ export const FormField = ({
   children,
   ...props
 }: FormFieldProps) => {
-  const { control, register, subscribe, trigger } = useFormContext();
+  const { control, getValues, register, subscribe, trigger } = useFormContext();
   const formId = use(FormIdContext);
   const id = formId ? `${formId}-${name}` : name;
   const { errors } = useFormState({ control, name, exact: true });
@@ -61,10 +61,12 @@ export const FormField = ({
     return subscribe({
       formState: { values: true },
       callback: ({ name: changed }) => {
-        if (changed && names.includes(changed)) void trigger(name);
+        // What is still to be filled in isn't wrong yet.
+        const isEmpty = [undefined, null, ""].includes(getValues(name));
+        if (changed && names.includes(changed) && !isEmpty) void trigger(name);
       },
     });
-  }, [followed, name, subscribe, trigger]);
+  }, [followed, getValues, name, subscribe, trigger]);
 
   const hasMessages = Boolean(note) || lines.length > 0;
   const messagesId = `${id}-messages`;

@@ -1,9 +1,10 @@
 import { useBlocker } from "@tanstack/react-router";
-import type { ReactNode } from "react";
+import { useContext, useEffect, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../controls/Button";
 import { Dialog } from "../overlays/Dialog";
 import { Text } from "../text/Text";
+import { LeaveGuardContext } from "./LeaveGuardContext";
 
 interface RouteLeaveModalWarningProps {
   shouldPrompt: boolean;
@@ -18,8 +19,7 @@ interface RouteLeaveModalWarningProps {
 const texts = "core:components.appMenu.routeLeaveModalWarning";
 const always = () => true;
 
-/** Holds back every navigation, the browser's own included, while a form has unsaved changes. */
-export const RouteLeaveModalWarning = ({
+const Question = ({
   shouldPrompt,
   title,
   description,
@@ -53,4 +53,15 @@ export const RouteLeaveModalWarning = ({
       </div>
     </Dialog>
   );
+};
+
+/**
+ * Holds back every navigation, the browser's own included, while a form has unsaved changes. A page
+ * that guards itself asks for all of its forms: they only tell it.
+ */
+export const RouteLeaveModalWarning = (props: RouteLeaveModalWarningProps) => {
+  const report = useContext(LeaveGuardContext);
+  const { shouldPrompt } = props;
+  useEffect(() => (shouldPrompt ? report?.() : undefined), [shouldPrompt, report]);
+  return report ? null : <Question {...props} />;
 };

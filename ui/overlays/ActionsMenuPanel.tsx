@@ -1,8 +1,12 @@
+import { Fragment } from "react";
+import { cn } from "../cn";
+import { KitIcon } from "../icons/KitIcon";
 import type { ActionsMenuProps } from "./ActionsMenu";
 import {
   DropdownMenu,
   DropdownMenuContent,
   DropdownMenuItem,
+  DropdownMenuSeparator,
   DropdownMenuTrigger,
 } from "./DropdownMenu";
 
@@ -10,11 +14,22 @@ import {
 const ActionsMenuPanel = ({ trigger, items, align = "end" }: ActionsMenuProps) => (
   <DropdownMenu defaultOpen>
     <DropdownMenuTrigger render={trigger} />
-    <DropdownMenuContent align={align} sideOffset={4} className="min-w-48">
-      {items.map(({ label, onSelect }) => (
-        <DropdownMenuItem key={label} onSelect={onSelect}>
-          {label}
-        </DropdownMenuItem>
+    <DropdownMenuContent
+      align={align}
+      sideOffset={4}
+      className={items.some(({ icon }) => icon) ? "min-w-80" : "min-w-48"}
+    >
+      {items.map(({ label, onSelect, icon, destructive }) => (
+        <Fragment key={label}>
+          {destructive && <DropdownMenuSeparator />}
+          <DropdownMenuItem
+            onSelect={onSelect}
+            className={cn(icon && "gap-2", destructive && "text-error")}
+          >
+            {icon && <KitIcon name={icon} size={16} />}
+            {label}
+          </DropdownMenuItem>
+        </Fragment>
       ))}
     </DropdownMenuContent>
   </DropdownMenu>

@@ -59,6 +59,8 @@ export interface PictureSelectProps {
   pictures: PictureOption[];
   value?: PictureValue | null | undefined;
   onChange?: (value: PictureValue) => void;
+  /** A picture on its way is not the value yet: hold the sending of a form meanwhile. */
+  onUploadingChange?: (isUploading: boolean) => void;
   loading?: boolean;
   disabled?: boolean | undefined;
   status?: "error" | undefined;
@@ -76,6 +78,7 @@ export const PictureSelect = ({
   pictures,
   value,
   onChange,
+  onUploadingChange,
   loading = false,
   disabled,
   status,
@@ -95,12 +98,14 @@ export const PictureSelect = ({
     if (!file) return;
     setError(undefined);
     setProgress(0);
+    onUploadingChange?.(true);
     try {
       onChange?.(await create(file, { onProgress: setProgress }));
     } catch (failure) {
       setError(toUploadError(failure).message);
     }
     setProgress(undefined);
+    onUploadingChange?.(false);
   };
 
   return (

@@ -1,0 +1,41 @@
+import type { ReactNode } from "react";
+import { Page } from "../../../shell/layout/Page";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { FormPanel } from "../../../ui/forms/FormPanel";
+import { EventNotFound } from "../employee-event-page/EventNotFound";
+
+interface EventUpdatePageProps {
+  title: string;
+  subtitle: string;
+  gatheringId: string;
+  query: { loading: boolean; error?: unknown; refetch: () => unknown };
+  actions: ReactNode;
+  /** The filled form, once the event is there. */
+  children: ReactNode;
+}
+
+/** The frame of the screens that change one part of a stored event. */
+export const EventUpdatePage = ({
+  title,
+  subtitle,
+  gatheringId,
+  query: { loading, error, refetch },
+  actions,
+  children,
+}: EventUpdatePageProps) => {
+  if (!children && !loading && !error) return <EventNotFound backTo="/admin/gathering/dashboard" />;
+  return (
+    <Page title={title} backTo={`/admin/gathering/${gatheringId}`} className="max-w-4xl">
+      {children ? (
+        <FormPanel heading={subtitle} actions={actions}>
+          {children}
+        </FormPanel>
+      ) : loading ? (
+        <PageLoader />
+      ) : (
+        <QueryError onRetry={refetch} />
+      )}
+    </Page>
+  );
+};

@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { useGatheringService } from "../admin-event-service/useGatheringService";
+import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
+import { sessionToCreateInput } from "../session-form/sessionToCreateInput";
+import { sessionToFormValues } from "../session-form/sessionToFormValues";
+import { GatheringSessionForm } from "../session-form-screen/GatheringSessionForm";
+import { copySession } from "./copySession";
+import type { SessionUpdateFormProps } from "./SessionUpdateForm";
+
+export const SessionCopyForm = ({
+  gatheringId,
+  session,
+  name,
+  onCanceled,
+  onUpdated,
+}: SessionUpdateFormProps) => {
+  const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventUpdateSessionsView" });
+  const { createSessions, isPaidGatheringEnabled } = useGatheringService();
+  const [copy] = useState(() => copySession(sessionToFormValues(session), name));
+
+  const save = async (values: GatheringSessionFormValues) => {
+    try {
+      const created = await createSessions(gatheringId, sessionToCreateInput(values));
+      if (!created?.length) throw new Error("The session was not created");
+    } catch {
+      return toast.error(t("error"));
+    }
+    toast.success(t("success"));
+    return onUpdated();
+  };
+
+  return (
+    <GatheringSessionForm
+      defaultValues={copy}
+      isSessionAlreadyPersisted
+      enablePriceInput={isPaidGatheringEnabled}
+      submitLabel={t("actions.save")}
+      onCancel={onCanceled}
+      onSubmit={save}
+    />
+  );
+};

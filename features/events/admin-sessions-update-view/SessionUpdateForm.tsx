@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import type { GatheringSessionUpdateInput } from "../../../core/graphql/types.generated";
+import { useGatheringService } from "../admin-event-service/useGatheringService";
+import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
+import { sessionToFormValues } from "../session-form/sessionToFormValues";
+import { GatheringSessionForm } from "../session-form-screen/GatheringSessionForm";
+import type { GatheringAdminEventUpdateSessionUpdateViewSessionFragment } from "./AdminSessionsUpdateView.generated";
+import { GatheringCancelRegistrationsConfirmModal } from "./GatheringCancelRegistrationsConfirmModal";
+import { showSessionError } from "./showSessionError";
+import { toSessionUpdate } from "./toSessionUpdate";
+import { useSessionUpdate } from "./useSessionUpdate";
+
+export interface SessionUpdateFormProps {
+  gatheringId: string;
+  session: GatheringAdminEventUpdateSessionUpdateViewSessionFragment;
+  name: string;
+  onCanceled: () => unknown;
+  onUpdated: () => unknown;
+}
+
+/** Sends what was changed, and asks first when that takes places from people. */
+export const SessionUpdateForm = ({
+  gatheringId,
+  session,
+  onCanceled,
+  onUpdated,
+}: SessionUpdateFormProps) => {
+  const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventUpdateSessionsView" });
+  const { isPaidGatheringEnabled } = useGatheringService();
+  const { apply, showSuccess, updateSession } = useSessionUpdate();
+  // The form began with these, whatever another tab changes meanwhile.
+  const [stored] = useState(session);
+  const [pending, setPending] = useState<GatheringSessionUpdateInput>();
+  const [cancelledTicketsCount, setCancelledTicketsCount] = useState(0);
+
+  const save = async (
+    values: GatheringSessionFormValues,
+    changed: Partial<GatheringSessionFormValues>,
+  ) => {
+    if (Object.keys(changed).length === 0) return onUpdated();
+    const input = toSessionUpdate(values, changed, stored.prices);
+    try {
+      const answer = await updateSession(stored.id, input, true);
+      if (answer?.cancelledTicketsCount) {
+        setCancelledTicketsCount(answer.cancelledTicketsCount);
+        return setPending(input);
+      }
+      await apply(stored, input);
+    } catch (error) {
+      return showSessionError(error);
+    }
+    showSuccess(stored, input);
+    return onUpdated();
+  };
+
+  const confirm = async () => {
+    try {
+      if (pending) await apply(stored, pending);
+    } catch (error) {
+      showSessionError(error);
+      return false;
+    }
+    return onUpdated();
+  };
+
+  return (
+    <>
+      <GatheringSessionForm
+        defaultValues={sessionToFormValues(stored)}
+        isSessionAlreadyPersisted
+        enablePriceInput={isPaidGatheringEnabled}
+        submitLabel={t("actions.submit")}
+        onCancel={onCanceled}
+        onSubmit={save}
+        gatheringId={gatheringId}
+        sessionId={stored.id}
+      />
+      <GatheringCancelRegistrationsConfirmModal
+        opened={pending !== undefined}
+        onOpenChange={() => setPending(undefined)}
+        onConfirm={confirm}
+        dryRunResult={{ cancelledTicketsCount }}
+      />
+    </>
+  );
+};

@@ -1,0 +1,88 @@
+// @vitest-environment node
+import { expect, test } from "vitest";
+import { Backend } from "../../../server/backend";
+import { readQueryFilter } from "../../../server/events/queryFilter";
+import type { CohortUserFilters, ProofFileValue } from "../../targeting/audience/cohortUserValue";
+import { cohortFiltersToUserQueryFilter } from "./cohortFiltersToUserQueryFilter";
+import { userQueryFilterToCohortFilters } from "./userQueryFilterToCohortFilters";
+
+const { db } = new Backend();
+const camille = db.users.find(({ email }) => email === "employee@demo.example");
+if (!camille?.membershipId) throw new Error("no Camille");
+db.memberships.update(camille.membershipId, {
+  contract: "CDI",
+  worksite: "Brest",
+  role: "MEMBER",
+  joinedAt: "2026-06-10",
+  customFields: { service: "Finance", teleworkDays: 0 },
+});
+for (const { id } of db.beneficiaries.where(({ userId }) => userId === camille.id))
+  db.beneficiaries.update(id, { relationship: "CHILD", birthDate: "2019-01-01" });
+
+/** The day on which the event's registrations close. */
+const lastDay = new Date("2027-06-20T16:00:00Z");
+const now = () => new Date("2027-03-10T09:00:00Z");
+
+const paper = (type: "DATE" | "ENUM" | "NUMBER", value: ProofFileValue) => ({
+  proofFiles: [{ key: "salary_salaryBand", type, value }],
+});
+
+/** A filter as it is stored, so as text, is the same audience again: to read, and for the backend. */
+test.each<[what: string, filters: CohortUserFilters, nodes: number, isCamilleInvited: boolean]>([
+  ["no criterion", {}, 0, true],
+  ["lists", { contract: ["CDI"], worksite: ["Brest", "Lyon"], role: ["MEMBER"] }, 3, true],
+  ["another status", { status: ["INVITED"] }, 1, false],
+  ["children", { children: { has: true, age: { gte: 3, lte: 10 } } }, 3, true],
+  ["children who turn 9 later", { children: { age: { gte: 9 } } }, 1, false],
+  ["no children", { children: { has: false } }, 1, false],
+  ["a year here by the last day, but not yet", { seniority: { gte: 12 } }, 1, false],
+  ["between half a year and two", { seniority: { gte: 6, lte: 24 } }, 2, true],
+  ["up to a year, which is over by the last day", { seniority: { lte: 12 } }, 1, false],
+  [
+    "the company's own fields, 0 included",
+    {
+      customFields: [
+        { key: "teleworkDays", type: "INTEGER", value: { gte: 0, lte: 5 } },
+        { key: "service", type: "STRING", value: ["Finance"] },
+      ],
+    },
+    3,
+    true,
+  ],
+  ["a paper's bounds", paper("NUMBER", { gte: 100, lte: 200 }), 2, false],
+  ["a paper's bounds, or none", paper("NUMBER", { gte: 100, lte: 200, isNull: true }), 1, true],
+  ["a paper's choice, or none", paper("ENUM", { in: ["A"], isNull: true }), 1, true],
+  ["no paper", paper("ENUM", { isNull: true }), 1, true],
+  ["a paper's date", paper("DATE", { endsAt: "2027-01-01T00:00:00.000Z" }), 1, false],
+])("an event's audience by %s", (_what, filters, nodes, isCamilleInvited) => {
+  const written = cohortFiltersToUserQueryFilter(filters, lastDay);
+  const stored: unknown = JSON.parse(JSON.stringify(written));
+  expect(written.and).toHaveLength(nodes);
+  expect(userQueryFilterToCohortFilters(stored)).toEqual(
+    nodes ? { customFields: [], ...filters } : {},
+  );
+  expect(readQueryFilter({ db, now }, stored)(camille)).toBe(isCamilleInvited);
+});
+
+test("criteria without effect are left out, and unreadable ones refused", () => {
+  expect(cohortFiltersToUserQueryFilter(undefined)).toEqual({ filterType: "user" });
+  expect(
+    cohortFiltersToUserQueryFilter({
+      contract: [],
+      jobTitle: ["Buyer"],
+      seniority: { gte: 0 },
+      children: { age: { gte: 0 } },
+      proofFiles: [{ key: "k", type: "CURRENCY", value: { gte: 1 } }],
+    }),
+  ).toEqual({ filterType: "operation", and: [] });
+  expect(() => cohortFiltersToUserQueryFilter({ seniority: { gte: 1.5 } })).toThrow();
+});
+
+test("what is unknown in a stored filter says nothing", () => {
+  const user = { filterType: "user", contract: { in: ["CDI"] }, worksite: { in: ["Lyon"] } };
+  const odd = [null, "x", { filterType: "planet" }, { filterType: "user", metadata: 3 }];
+  expect(userQueryFilterToCohortFilters({ or: [user, ...odd] })).toEqual({
+    customFields: [],
+    contract: ["CDI"],
+  });
+});

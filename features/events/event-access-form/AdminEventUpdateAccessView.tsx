@@ -1,0 +1,120 @@
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { targetingModeAnalyticsLabel } from "../../../core/analytics/targetingModeAnalyticsLabel";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import type { FormHandle } from "../../../ui/forms/Form";
+import { FormActions } from "../../../ui/forms/FormActions";
+import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
+import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
+import { useGatheringService } from "../admin-event-service/useGatheringService";
+import { useGatheringAdminEventUpdateAccessViewQuery } from "./EventAccessForm.generated";
+import { GatheringAccessForm } from "./GatheringAccessForm";
+import { gatheringAccessToFormValues } from "./gatheringAccessToFormValues";
+import { GatheringUntargetUsersConfirmModal } from "./GatheringUntargetUsersConfirmModal";
+
+interface AdminEventUpdateAccessViewProps {
+  gatheringId: string;
+  onCanceled: () => unknown;
+  onUpdated: () => unknown;
+}
+
+const accessTypes = { ALL: "ALLOW_ALL", FILTER: "TARGETED", SELECT: "MANUAL_SELECTION" } as const;
+
+/** Changes whom an event invites, and asks first when participants would no longer be. */
+export const AdminEventUpdateAccessView = ({
+  gatheringId,
+  onCanceled,
+  onUpdated,
+}: AdminEventUpdateAccessViewProps) => {
+  const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventUpdateAccessView" });
+  const { track } = useTracking();
+  const { updateAccess } = useGatheringService();
+  const form = useRef<FormHandle>(null);
+  const [pending, setPending] = useState<GatheringAccessFormValues>();
+  const [removedUsersCount, setRemovedUsersCount] = useState(0);
+  const { data, ...query } = useGatheringAdminEventUpdateAccessViewQuery({
+    variables: { gatheringId },
+    fetchPolicy: "no-cache",
+  });
+  const event = data?.gathering;
+
+  const showError = (error: unknown) => {
+    const showNobody = () => toast.error(t("errors.manualSelectionNoUser"));
+    matchApiError(error, {
+      "gathering/invalid-gathering-access": showNobody,
+      "gathering-access/manual-selection-empty": showNobody,
+      default: () => toast.error(t("errors.default")),
+    });
+  };
+
+  const apply = async (values: GatheringAccessFormValues) => {
+    if (!(await updateAccess(gatheringId, values, false)))
+      throw new Error("The access was not updated");
+    track("a_gathering_event_updated", {
+      event_id: gatheringId,
+      event_name: event?.name,
+      event_participations_quota: event?.maxTicketCount ?? 0,
+      event_targeting: targetingModeAnalyticsLabel(accessTypes[values.cohort.mode]),
+    });
+    onUpdated();
+  };
+
+  const save = async (
+    values: GatheringAccessFormValues,
+    changed: Partial<GatheringAccessFormValues>,
+  ) => {
+    if (Object.keys(changed).length === 0) return onUpdated();
+    try {
+      const answer = await updateAccess(gatheringId, values, true);
+      if (!answer?.removedUsersCount) return await apply(values);
+      setRemovedUsersCount(answer.removedUsersCount);
+      return setPending(values);
+    } catch (error) {
+      return showError(error);
+    }
+  };
+
+  const confirm = async () => {
+    try {
+      if (pending) await apply(pending);
+      return true;
+    } catch (error) {
+      showError(error);
+      return false;
+    }
+  };
+
+  return (
+    <EventUpdatePage
+      title={t("title")}
+      subtitle={t("subtitle")}
+      gatheringId={gatheringId}
+      query={query}
+      actions={
+        <FormActions
+          back={{ label: t("actions.cancel"), onClick: onCanceled }}
+          nextLabel={t("actions.submit")}
+          onNext={() => form.current?.submit()}
+        />
+      }
+    >
+      {event && (
+        <>
+          <GatheringAccessForm
+            ref={form}
+            defaultValues={gatheringAccessToFormValues(event)}
+            onSubmit={save}
+          />
+          <GatheringUntargetUsersConfirmModal
+            opened={pending !== undefined}
+            onOpenChange={() => setPending(undefined)}
+            onConfirm={confirm}
+            dryRunResult={{ removedUsersCount }}
+          />
+        </>
+      )}
+    </EventUpdatePage>
+  );
+};

@@ -1,0 +1,76 @@
+import type { Ref } from "react";
+import { useFormState, useWatch } from "react-hook-form";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { cn } from "../../../ui/cn";
+import { Form, type FormHandle } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { CohortUserField } from "../../targeting/editor/CohortUserField";
+import { CohortUserPreview } from "../../targeting/recipients-preview/CohortUserPreview";
+import { CohortWarningBanner } from "../../targeting/recipients-preview/CohortWarningBanner";
+import { defaultCohortAdditionalFilters } from "../../targeting/recipients-preview/defaultCohortAdditionalFilters";
+import { AdminEventCreateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
+import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
+import { gatheringAccessSchema } from "./gatheringAccessSchema";
+import { GatheringFreezeAccessSwitch } from "./GatheringFreezeAccessSwitch";
+
+interface GatheringAccessFormProps {
+  defaultValues: GatheringAccessFormValues;
+  /** Hears which values were changed too. */
+  onSubmit: (
+    values: GatheringAccessFormValues,
+    changed: Partial<GatheringAccessFormValues>,
+  ) => unknown;
+  onLeave?: (values: GatheringAccessFormValues) => void;
+  className?: string;
+  ref?: Ref<FormHandle>;
+}
+
+// Events can't store it: an audience chosen by it alone would be everyone.
+const notStored = ["jobTitle"] as const;
+
+/** Who may see an event, and how many people that is. Its buttons belong to the screen around it. */
+export const GatheringAccessForm = ({
+  defaultValues,
+  onSubmit,
+  onLeave,
+  className,
+  ref,
+}: GatheringAccessFormProps) => {
+  const { id: companyId } = useSelectedCompany();
+  const form = useSchemaForm({
+    validationSchema: gatheringAccessSchema,
+    defaultValues: { ...defaultValues, cohort: { ...defaultValues.cohort, companyId } },
+  });
+  const { isDirty, isSubmitting } = useFormState({ control: form.control });
+  const { cohort, frozen } = useWatch({ control: form.control }) as GatheringAccessFormValues;
+  const isTargeted = cohort.mode === "FILTER";
+  const isFrozen = isTargeted && frozen === true;
+
+  return (
+    <Form
+      ref={ref}
+      form={form}
+      onValid={onSubmit}
+      onLeave={onLeave}
+      className={cn("flex flex-col gap-4", className)}
+    >
+      <FormField name="cohort">
+        <CohortUserField excludedCriterias={notStored} />
+      </FormField>
+      {isTargeted && (
+        <FormField name="frozen">
+          <GatheringFreezeAccessSwitch />
+        </FormField>
+      )}
+      <CohortUserPreview
+        value={cohort}
+        frozen={isFrozen}
+        additionalFilters={defaultCohortAdditionalFilters(companyId)}
+        cohortExportFeature="gathering"
+      />
+      <CohortWarningBanner value={cohort} frozen={isFrozen} />
+      <AdminEventCreateBeforeRouteLeaveModal shouldPrompt={isDirty && !isSubmitting} />
+    </Form>
+  );
+};

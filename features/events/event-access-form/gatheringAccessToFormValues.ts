@@ -1,0 +1,27 @@
+import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
+import { userQueryFilterToCohortFilters } from "../event-access-filter/userQueryFilterToCohortFilters";
+import type { GatheringAdminEventUpdateAccessGatheringFragment } from "./EventAccessForm.generated";
+
+export const gatheringAccessToFormValues = ({
+  access,
+}: Pick<GatheringAdminEventUpdateAccessGatheringFragment, "access">): GatheringAccessFormValues => {
+  const frozen = access?.frozen ?? false;
+  if (access?.mode === "MANUAL_SELECTION")
+    return {
+      cohort: {
+        mode: "SELECT",
+        userIds: access.users ?? [],
+        isExclusionMode: access.isExclusionMode,
+      },
+      frozen,
+    };
+  if (access?.mode === "TARGETED")
+    return {
+      cohort: {
+        mode: "FILTER",
+        filters: userQueryFilterToCohortFilters(access.allowedUsersQueryFilter),
+      },
+      frozen,
+    };
+  return { cohort: { mode: "ALL" }, frozen };
+};

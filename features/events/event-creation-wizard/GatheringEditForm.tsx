@@ -1,0 +1,164 @@
+import { Suspense, useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { FunnelPage } from "../../../shell/layout/FunnelPage";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
+import type { FormHandle } from "../../../ui/forms/Form";
+import { FormActions } from "../../../ui/forms/FormActions";
+import { Translation } from "../../../ui/text/Translation";
+import { AdminEventCreateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
+import type { GatheringEditFormValues } from "../admin-event-service/gatheringEditFormValues";
+import { GatheringInformationsForm } from "../event-information-form/GatheringInformationsForm";
+import type { GatheringInformationsDraft } from "../event-information-form/gatheringInformationsSchema";
+
+import {
+  GatheringAccessForm,
+  GatheringCommunicationForm,
+  GatheringSessionsForm,
+  loadLaterSteps,
+} from "./laterSteps";
+
+export const gatheringSteps = ["informations", "access", "sessions", "communication"] as const;
+export type GatheringStep = (typeof gatheringSteps)[number];
+
+/** What the steps hold, right or wrong: each is checked when one goes on from it. */
+interface Draft extends Partial<Omit<GatheringEditFormValues, "informations">> {
+  informations?: GatheringInformationsDraft;
+}
+
+interface GatheringEditFormProps {
+  title: string;
+  step: GatheringStep;
+  onStepChange: (step: GatheringStep) => void;
+  /** Takes the whole event, once the last step is right too. */
+  onSubmit: (values: GatheringEditFormValues) => unknown;
+  submitLabel: string;
+  isPaidGatheringEnabled: boolean;
+}
+
+/** An event in four steps. Whoever steps back finds everything as it was. */
+export const GatheringEditForm = ({
+  title,
+  step,
+  onStepChange,
+  onSubmit,
+  submitLabel,
+  isPaidGatheringEnabled,
+}: GatheringEditFormProps) => {
+  const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringEdit" });
+  const form = useRef<FormHandle>(null);
+  const [draft, setDraft] = useState<Draft>({});
+  const [checked, setChecked] = useState<Partial<GatheringEditFormValues>>({});
+  const [isUploading, setIsUploading] = useState(false);
+  // A session that is being written takes the place of the whole step.
+  const [isSessionOpen, setIsSessionOpen] = useState(false);
+
+  useEffect(() => void loadLaterSteps(), []);
+
+  const index = gatheringSteps.indexOf(step);
+  const previous = gatheringSteps[index - 1];
+  const next = gatheringSteps[index + 1];
+
+  const keep =
+    <Step extends GatheringStep>(name: Step) =>
+    (values: Draft[Step]) =>
+      setDraft((known) => ({ ...known, [name]: values }));
+  const goOn =
+    <Step extends GatheringStep>(name: Step) =>
+    (values: GatheringEditFormValues[Step]) => {
+      const all = { ...checked, [name]: values };
+      setChecked(all);
+      // The steps are passed in their order, so that the last one completes them.
+      return next ? onStepChange(next) : onSubmit(all as GatheringEditFormValues);
+    };
+
+  const content = () => {
+    switch (step) {
+      case "informations":
+        return (
+          <GatheringInformationsForm
+            ref={form}
+            defaultValues={draft.informations}
+            onSubmit={goOn("informations")}
+            onLeave={keep("informations")}
+            onUploadingChange={setIsUploading}
+          />
+        );
+      case "access":
+        return (
+          <GatheringAccessForm
+            ref={form}
+            defaultValues={draft.access ?? { cohort: { mode: "ALL" } }}
+            onSubmit={goOn("access")}
+            onLeave={keep("access")}
+          />
+        );
+      case "sessions":
+        return (
+          <GatheringSessionsForm
+            ref={form}
+            defaultValues={draft.sessions}
+            onSubmit={goOn("sessions")}
+            onLeave={keep("sessions")}
+            onActiveSession={setIsSessionOpen}
+            isPaidGatheringEnabled={isPaidGatheringEnabled}
+          />
+        );
+      case "communication":
+        return (
+          <GatheringCommunicationForm
+            ref={form}
+            defaultValues={draft.communication}
+            sessions={checked.sessions ?? { sessions: [] }}
+            onSubmit={goOn("communication")}
+            onLeave={keep("communication")}
+          />
+        );
+    }
+  };
+
+  const mayGoTo = (name: GatheringStep) =>
+    !isSessionOpen &&
+    name !== step &&
+    (name === "informations" || (name === "access" && step === "sessions"));
+
+  return (
+    <FunnelPage
+      title={title}
+      backTo="/admin/gathering/dashboard"
+      steps={gatheringSteps.map((id) => ({
+        id,
+        title: t(`stepper.${id}`),
+        onClick: mayGoTo(id) ? () => onStepChange(id) : undefined,
+      }))}
+      stepsLabel={t("stepper.label")}
+      current={step}
+      heading={t(`steps.${step}`)}
+      introduction={
+        step === "access" && (
+          <Translation
+            i18nKey="gathering:forms.gatheringEdit.labels.access"
+            components={{ 1: <strong /> }}
+          />
+        )
+      }
+      LeaveQuestion={AdminEventCreateBeforeRouteLeaveModal}
+      actions={
+        !isSessionOpen && (
+          <FormActions
+            hasArrows
+            back={
+              previous
+                ? { label: t("actions.previous"), onClick: () => onStepChange(previous) }
+                : { label: t("actions.cancel"), to: "/admin/gathering/dashboard" }
+            }
+            nextLabel={next ? t("actions.next") : submitLabel}
+            onNext={() => form.current?.submit()}
+            isWaiting={isUploading}
+          />
+        )
+      }
+    >
+      <Suspense fallback={<PageLoader />}>{content()}</Suspense>
+    </FunnelPage>
+  );
+};

@@ -1,0 +1,87 @@
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { targetingModeAnalyticsLabel } from "../../../core/analytics/targetingModeAnalyticsLabel";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import type { FormHandle } from "../../../ui/forms/Form";
+import { FormActions } from "../../../ui/forms/FormActions";
+import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
+import type { GatheringInformationsValues } from "../admin-event-service/gatheringEditFormValues";
+import { useGatheringService } from "../admin-event-service/useGatheringService";
+import { useGatheringAdminEventUpdateInformationsViewQuery } from "./EventInformationForm.generated";
+import { GatheringInformationsForm } from "./GatheringInformationsForm";
+import { eventToInformations, toInformationsUpdate } from "./toInformationsUpdate";
+
+interface AdminEventUpdateInformationsViewProps {
+  gatheringId: string;
+  onCanceled: () => unknown;
+  onUpdated: () => unknown;
+}
+
+export const AdminEventUpdateInformationsView = ({
+  gatheringId,
+  onCanceled,
+  onUpdated,
+}: AdminEventUpdateInformationsViewProps) => {
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "views.adminEventUpdateInformationsView",
+  });
+  const { track } = useTracking();
+  const { updateGathering } = useGatheringService();
+  const form = useRef<FormHandle>(null);
+  const [isUploading, setIsUploading] = useState(false);
+  const { data, ...query } = useGatheringAdminEventUpdateInformationsViewQuery({
+    variables: { gatheringId },
+  });
+  const event = data?.gathering;
+
+  const save = async (
+    values: GatheringInformationsValues,
+    changed: Partial<GatheringInformationsValues>,
+  ) => {
+    if (!event || Object.keys(changed).length === 0) return onUpdated();
+    try {
+      const input = toInformationsUpdate(event, values, changed);
+      if (!(await updateGathering(event.id, input))) throw new Error("The event was not updated");
+    } catch (error) {
+      return matchApiError(error, {
+        "gathering/invalid-max-ticket-count": () => toast.error(t("errors.invalidMaxTicketCount")),
+        default: () => toast.error(t("errors.default")),
+      });
+    }
+    track("a_gathering_event_updated", {
+      event_id: event.id,
+      event_name: values.name,
+      event_participations_quota: values.maxTicketCount ?? 0,
+      event_targeting: targetingModeAnalyticsLabel(event.access?.mode),
+    });
+    return onUpdated();
+  };
+
+  return (
+    <EventUpdatePage
+      title={t("title")}
+      subtitle={t("subtitle")}
+      gatheringId={gatheringId}
+      query={query}
+      actions={
+        <FormActions
+          back={{ label: t("actions.cancel"), onClick: onCanceled }}
+          nextLabel={t("actions.submit")}
+          onNext={() => form.current?.submit()}
+          isWaiting={isUploading}
+        />
+      }
+    >
+      {event && (
+        <GatheringInformationsForm
+          ref={form}
+          defaultValues={eventToInformations(event)}
+          onSubmit={save}
+          onUploadingChange={setIsUploading}
+        />
+      )}
+    </EventUpdatePage>
+  );
+};

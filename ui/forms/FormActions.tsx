@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { cn } from "../cn";
+import { Button } from "../controls/Button";
+import { ButtonLink } from "../controls/ButtonLink";
+import { useDelayed } from "../lists/useDelayed";
+
+interface FormActionsProps {
+  back: { label: string; onClick: () => unknown } | { label: string; to: string };
+  nextLabel: string;
+  /** With a promise, nothing else can be pressed until it settles. */
+  onNext: () => Promise<unknown> | undefined;
+  /** Something isn't ready to be sent yet. */
+  isWaiting?: boolean;
+  /** The values can't be taken as they are. */
+  isNextDisabled?: boolean;
+  /** Back and next lead to other steps. */
+  hasArrows?: boolean;
+  className?: string;
+}
+
+/** The buttons of a long form, which they send from outside; they stay in reach while it scrolls. */
+export const FormActions = ({
+  back,
+  nextLabel,
+  onNext,
+  isWaiting = false,
+  isNextDisabled = false,
+  hasArrows = false,
+  className,
+}: FormActionsProps) => {
+  const [isBusy, setIsBusy] = useState(false);
+  // Where only fields are checked, a loader would just flicker.
+  const isSlow = useDelayed(isBusy, 200);
+
+  const next = async () => {
+    setIsBusy(true);
+    await onNext();
+    setIsBusy(false);
+  };
+
+  return (
+    <div
+      className={cn(
+        "sticky bottom-[calc(3.5rem+env(safe-area-inset-bottom))] z-20 flex items-center justify-between gap-3 rounded-b-xl border-t border-neutral-lighter bg-white px-4 py-3 md:bottom-0 md:px-8 md:py-4",
+        className,
+      )}
+    >
+      {"to" in back ? (
+        <ButtonLink to={back.to} variant="stroke" color="neutral">
+          {back.label}
+        </ButtonLink>
+      ) : (
+        <Button
+          variant="stroke"
+          color="neutral"
+          iconLeft={hasArrows ? "ArrowLeftOutline" : undefined}
+          disabled={isBusy}
+          onClick={() => void back.onClick()}
+        >
+          {back.label}
+        </Button>
+      )}
+      <Button
+        iconRight={hasArrows ? "ArrowRightOutline" : undefined}
+        loading={isWaiting || isSlow}
+        disabled={isNextDisabled}
+        onClick={() => void next()}
+      >
+        {nextLabel}
+      </Button>
+    </div>
+  );
+};

@@ -1,0 +1,30 @@
+import { useCallback, useState, type ComponentType, type ReactNode } from "react";
+import { LeaveGuardContext } from "./LeaveGuardContext";
+import { RouteLeaveModalWarning } from "./RouteLeaveModalWarning";
+
+interface LeaveGuardProps {
+  /** Besides what the forms within have unsaved. */
+  isUnsaved?: boolean;
+  /** The question in the page's own words. */
+  Question?: ComponentType<{ shouldPrompt: boolean }> | undefined;
+  children: ReactNode;
+}
+
+/** Asks once before a page is left, whichever of its forms has something unsaved. */
+export const LeaveGuard = ({
+  isUnsaved = false,
+  Question = RouteLeaveModalWarning,
+  children,
+}: LeaveGuardProps) => {
+  const [unsavedForms, setUnsavedForms] = useState(0);
+  const report = useCallback(() => {
+    setUnsavedForms((count) => count + 1);
+    return () => setUnsavedForms((count) => count - 1);
+  }, []);
+  return (
+    <>
+      <Question shouldPrompt={isUnsaved || unsavedForms > 0} />
+      <LeaveGuardContext value={report}>{children}</LeaveGuardContext>
+    </>
+  );
+};
