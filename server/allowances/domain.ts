@@ -1,6 +1,8 @@
 import { ofCompany, type FindOwner } from "../access/owner";
 import type { TypeRules } from "../access/rules";
 import type { Domain } from "../domain";
+import { companyAllowances } from "./companyResolvers";
+import { allowanceMutations } from "./mutations";
 import { allowanceResolvers } from "./resolvers";
 import { seedAllowances } from "./seed/seed";
 
@@ -21,7 +23,7 @@ const allowance: TypeRules = {
 
 /** What companies pay towards their people's purchases. */
 export const allowances: Domain = {
-  resolvers: [allowanceResolvers],
+  resolvers: [allowanceResolvers, allowanceMutations, companyAllowances],
   owners: { discountSubventionId: subvention, subventionId: subvention },
   withoutOwner: ["subventionSchemaId"],
   rules: {
