@@ -33,7 +33,7 @@ export const SubventionSearch = ({ onSearch, placeholder }: SubventionSearchProp
         <KitIcon name="SearchOutline" size={16} className="shrink-0 text-neutral-medium" />
       }
       decoratorRight={
-        text && (
+        text ? (
           <IconButton
             icon="CrossOutline"
             size="small"
@@ -43,7 +43,7 @@ export const SubventionSearch = ({ onSearch, placeholder }: SubventionSearchProp
               input.current?.focus();
             }}
           />
-        )
+        ) : undefined
       }
     />
   );

@@ -24,9 +24,7 @@ export const PendingTransfers = ({ transfers = [], totalCount }: PendingTransfer
       ({ createdAt, wireReference, declaredDebitedFundsAmount }) =>
         `${formatDate(createdAt, "L")} - ${wireReference} : ${formatMoney(declaredDebitedFundsAmount)}`,
     ),
-    ...(others
-      ? [`+ ${others.count} ${t("oderTransfers")} : ${formatMoney(others.amount)}`]
-      : []),
+    ...(others ? [`+ ${others.count} ${t("oderTransfers")} : ${formatMoney(others.amount)}`] : []),
   ];
   return (
     <div className="flex items-center gap-2">
@@ -43,7 +41,11 @@ export const PendingTransfers = ({ transfers = [], totalCount }: PendingTransfer
         innerClassname="whitespace-pre-line tabular-nums"
         className="shrink-0"
       >
-        <button type="button" aria-label={t("pendingFund.details")} className="grid size-6 place-items-center">
+        <button
+          type="button"
+          aria-label={t("pendingFund.details")}
+          className="grid size-6 place-items-center"
+        >
           <KitIcon name="InfoCircleOutline" />
         </button>
       </Tooltip>

@@ -4,7 +4,8 @@ import * as z from "zod/mini";
 /** A billion euros, in cents. */
 const most = 1e11;
 
-const text = (name: string) => i18next.t(`translation:SubventionWalletCreditingForm.fundValue.${name}`);
+const text = (name: string) =>
+  i18next.t(`translation:SubventionWalletCreditingForm.fundValue.${name}`);
 
 /** An amount in cents; an empty field counts as nothing. */
 export const fundValueSchema = () =>

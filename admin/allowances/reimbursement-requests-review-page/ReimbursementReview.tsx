@@ -30,7 +30,10 @@ export const ReimbursementReview = ({
   const [edited, setEdited] = useState<{ total: number; reimbursement: number }>();
   const isWaiting = status === "WAITING_FOR_APPROVAL";
 
-  const asked = { total: reimbursement.totalAmount, reimbursement: reimbursement.reimbursementAmount };
+  const asked = {
+    total: reimbursement.totalAmount,
+    reimbursement: reimbursement.reimbursementAmount,
+  };
   const amounts = isWaiting ? (edited ?? asked) : asked;
   const totalAmount = amounts.total;
   const reimbursementAmount = isWaiting

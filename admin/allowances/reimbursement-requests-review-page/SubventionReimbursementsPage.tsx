@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Card } from "../../../ui/controls/Card";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { Drum2Image } from "../../../ui/pictures/pictures";
 import { Translation } from "../../../ui/text/Translation";
 import { SubventionSearch } from "../allowances-list/SubventionSearch";
@@ -15,6 +16,7 @@ export const SubventionReimbursementsPage = () => {
   const { t } = useTranslation("translation");
   const [selectedId, setSelectedId] = useState<string>();
   const [search, setSearch] = useState("");
+  const isWide = useMediaWidth("laptop");
   const panel = useRef<HTMLDivElement>(null);
   const { data, loading } = useSubventionReimbursementsTotalCountQuery({
     fetchPolicy: "no-cache",
@@ -22,8 +24,8 @@ export const SubventionReimbursementsPage = () => {
 
   // Under the list, on a narrow screen, a chosen request would open out of sight.
   useEffect(() => {
-    if (selectedId) panel.current?.scrollIntoView({ block: "nearest" });
-  }, [selectedId]);
+    if (selectedId && !isWide) panel.current?.scrollIntoView({ behavior: "smooth" });
+  }, [selectedId, isWide]);
 
   if (loading && !data) return <PageLoader />;
   if (data?.subventionReimbursementRequestPagination.totalCount === 0)

@@ -40,7 +40,13 @@ export const ReimbursementValidationModal = ({
     if (!content.isApproving && !content.isRejecting) setIsOpen(false);
   };
   return (
-    <Dialog opened={isOpen} onOpenChange={close} title={title} description={title} descriptionHidden>
+    <Dialog
+      opened={isOpen}
+      onOpenChange={close}
+      title={title}
+      description={title}
+      descriptionHidden
+    >
       <ReimbursementValidationModalContent {...content} onClose={close} />
     </Dialog>
   );

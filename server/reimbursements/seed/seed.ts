@@ -101,10 +101,12 @@ export const seedReimbursements = (db: Database, now: Date, uploads: Uploads): v
   for (const claim of ownClaims.toSorted((a, b) => b.daysAgo - a.daysAgo))
     seedClaim(archive, user, claim);
 
-  const colleagues = db.users.where(
-    ({ companyId, status, email }) =>
-      companyId === demoCompanyId && status === "ACTIVATED" && !email.endsWith("@demo.example"),
-  );
+  const colleagues = db.users
+    .where(
+      ({ companyId, status, email }) =>
+        companyId === demoCompanyId && status === "ACTIVATED" && !email.endsWith("@demo.example"),
+    )
+    .slice(12);
   for (const [index, claim] of colleaguesClaims.entries()) {
     const next = colleagues.findIndex((one) =>
       grantsOf(db, one).some(
