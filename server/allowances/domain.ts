@@ -2,6 +2,7 @@ import { ofCompany, type FindOwner } from "../access/owner";
 import type { TypeRules } from "../access/rules";
 import type { Domain } from "../domain";
 import { companyAllowances } from "./companyResolvers";
+import { exportGrantees } from "./exportGrantees";
 import { allowanceMutations } from "./mutations";
 import { allowanceResolvers } from "./resolvers";
 import { seedAllowances } from "./seed/seed";
@@ -33,5 +34,6 @@ export const allowances: Domain = {
     SubventionDiscountPercentage: allowance,
     SubventionFixedPrice: allowance,
   },
+  routes: { "/v1/subvention": exportGrantees },
   seed: seedAllowances,
 };

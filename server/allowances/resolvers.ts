@@ -22,6 +22,7 @@ import {
 } from "./grants";
 import type { AllowanceRecord, AllowanceSchemaRecord, GrantedRecord } from "./records";
 import { admitNewcomers } from "./newcomers";
+import { granteePage } from "./granteeRows";
 import { countGrantees, countTransactions } from "./counts";
 import { facetAttributesOf } from "./scope";
 import { isInForce, stateOf } from "./state";
@@ -49,6 +50,8 @@ const allowanceFields: Record<string, Resolver> = {
   transactionsPagination: (allowance: AllowanceRecord, _args, { db }) => ({
     totalCount: countTransactions(db, allowance),
   }),
+  userPagination: (allowance: AllowanceRecord, args: ListArgs, context) =>
+    granteePage(context, allowance, args),
   budgetTotalBigInt: (allowance: AllowanceRecord, _args, context) =>
     budgetTotalOf(context.db, admitNewcomers(context, allowance)),
   budgetConsumedBigInt: (allowance: AllowanceRecord, _args, { db }) =>
