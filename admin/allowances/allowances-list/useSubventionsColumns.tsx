@@ -32,7 +32,9 @@ export const useSubventionsColumns = (
   const formatMoney = useFormatMoney("EUR");
   const now = useNow();
   const nothing = t("common:table.cell.notSpecified");
-  const day = (date: Date | null) => (date ? formatDate(date, "L") : nothing);
+  const day = (date: Date | null) => (
+    <span className="whitespace-nowrap">{date ? formatDate(date, "L") : nothing}</span>
+  );
   return [
     {
       id: "name",
