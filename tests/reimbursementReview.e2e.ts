@@ -22,6 +22,9 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
       await requests.getByRole("button", { name: "See more" }).click();
       await expect.poll(waiting).toBeGreaterThan(8);
       const before = await waiting();
+      const wallet = page.getByText(/^€\d\d,\d{3}\.\d\d$/).first();
+      const cents = async () => Number((await wallet.textContent())?.replace(/\D/g, ""));
+      const balance = await cents();
       await expect.poll(() => requests.getByRole("listitem").count()).toBe(before);
 
       await page.getByRole("searchbox", { name: "Search for a user" }).fill(" rousseau ");
@@ -37,11 +40,10 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
       await page.getByText("Invoice validated").waitFor();
       await page.getByText("Comment: Without the bag").waitFor();
       await expect.poll(waiting).toBe(before - 1);
-      // 47,417.34 before.
-      await page.getByText("47,387.29").waitFor();
+      await expect.poll(cents).toBe(balance - 3005);
       expect(await page.getByRole("button", { name: "Validate", exact: true }).count()).toBe(0);
 
-      await requests.getByRole("button", { name: /Atelier du Cycle/ }).click();
+      await requests.getByRole("button", { name: /^Camille.*Atelier du Cycle/ }).click();
       await page.getByRole("button", { name: "Validate", exact: true }).click();
       await dialog.getByRole("button", { name: "Confirm" }).waitFor();
       await control({ decide: { id: "reimbursement-repair", accept: false, reason: "Twice" } });
@@ -49,7 +51,7 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
       await page.getByText("This request has already been decided.").waitFor();
       await page.getByText("Reason: Twice").waitFor();
       await expect.poll(waiting).toBe(before - 2);
-      await page.getByText("47,387.29").waitFor();
+      expect(await cents()).toBe(balance - 3005);
 
       await requests.getByRole("button", { name: /^Filter/ }).click();
       await page.getByRole("menuitemcheckbox", { name: "Validated" }).click();
