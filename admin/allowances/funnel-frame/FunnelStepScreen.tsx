@@ -1,8 +1,12 @@
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { SubventionCreationStep } from "../creation-steps/SubventionCreationStep";
 import { SubventionDomainStep } from "../creation-steps/SubventionDomainStep";
+import { getSubventionTypeDefaults } from "../funnel-state/getSubventionTypeDefaults";
 import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+import { SubventionTargetStep, SubventionTypeStep } from "./funnelScreens";
+import { targetDefaults } from "./stepDefaults";
 
 interface FunnelStepScreenProps {
   subventionId: string | undefined;
@@ -16,6 +20,7 @@ export const FunnelStepScreen = ({ subventionId }: FunnelStepScreenProps) => {
     state: { currentStep, subvention },
     dispatch,
   } = useSubventionFunnelState();
+  const company = useSelectedCompany();
   const onSuccess = (payload: SubventionFragment) => dispatch({ type: "STEP_SUCCESS", payload });
   const onBack = () => dispatch({ type: "STEP_PREVIOUS" });
 
@@ -41,6 +46,28 @@ export const FunnelStepScreen = ({ subventionId }: FunnelStepScreenProps) => {
           onBack={onBack}
           onSuccess={onSuccess}
           defaultValues={{ domain: subvention?.subventionSchema?.id }}
+        />
+      );
+    case SubventionFunnelStep.TYPE: {
+      const defaults = getSubventionTypeDefaults(company, subvention);
+      return (
+        <SubventionTypeStep
+          onBack={onBack}
+          onSuccess={onSuccess}
+          defaultValues={{
+            parentType: defaults.defaultParentType,
+            type: defaults.defaultType,
+            spendingModes: defaults.defaultSpendingModes,
+          }}
+        />
+      );
+    }
+    case SubventionFunnelStep.TARGET:
+      return (
+        <SubventionTargetStep
+          onBack={onBack}
+          onSuccess={onSuccess}
+          defaultValues={targetDefaults(subvention)}
         />
       );
     default:

@@ -9,7 +9,7 @@ import { Drawer } from "../../../ui/overlays/Drawer";
 import { benefitProperties } from "../funnel-state/benefitProperties";
 import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
-import { SubventionSummary } from "./funnelScreens";
+import { loadLaterSteps, SubventionSummary } from "./funnelScreens";
 import { FunnelStepScreen } from "./FunnelStepScreen";
 import { SubventionFunnelProgressBar } from "./SubventionFunnelProgressBar";
 import { useRecapDrawer } from "./useRecapDrawer";
@@ -39,6 +39,7 @@ export const SubventionFunnel = ({
   const shown = useRef(currentStep);
   const isConfirmed = currentStep === SubventionFunnelStep.CONFIRMED;
 
+  useEffect(() => void loadLaterSteps(), []);
   useEffect(() => {
     if (shown.current === currentStep) return;
     shown.current = currentStep;

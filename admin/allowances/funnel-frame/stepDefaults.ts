@@ -4,6 +4,7 @@ import {
   type ProofFileKind,
 } from "../../../features/targeting/audience/usersFilterToCohort";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import { toCampaignOption } from "../category-pickers/toCampaignOption";
 import { getReimbursementRefundType } from "../funnel-state/getReimbursementRefundType";
 
 /** What the target step begins with: the allowance's own choices, else its scheme's texts. */
@@ -15,17 +16,14 @@ export const targetDefaults = (subvention: SubventionFragment | undefined) => {
       ? subvention
       : undefined;
   return {
-    campaigns: (subvention?.campaignPagination.nodes ?? []).map(({ id, name, cover, brand }) => ({
-      value: id,
-      label: name,
-      cover,
-      brand,
-    })),
+    campaigns: (subvention?.campaignPagination.nodes ?? []).map(toCampaignOption),
     detail: subvention?.detail ?? schema?.detail ?? "",
     reimbursementPolicy: subvention?.reimbursementPolicy ?? schema?.reimbursementPolicy ?? "",
     categoryId: categories.find(({ parent }) => !parent)?.id ?? "",
     subCategoriesIds: categories.filter(({ parent }) => parent).map(({ id }) => id),
-    refundType: refunds && getReimbursementRefundType(refunds),
+    // All of an invoice, any number of times, leaves no option behind: only the text tells that it was chosen.
+    refundType:
+      refunds && (getReimbursementRefundType(refunds) ?? (refunds.detail ? "full" : undefined)),
     canChooseCustomReimbursementPercentOfAmount:
       refunds?.canChooseCustomReimbursementPercentOfAmount ?? undefined,
     nbReimbursementRequestByUser: refunds?.nbReimbursementRequestByUser ?? null,

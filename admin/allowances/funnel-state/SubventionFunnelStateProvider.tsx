@@ -1,5 +1,5 @@
 import { useNavigate } from "@tanstack/react-router";
-import { useMemo, useRef, useState, type ReactNode } from "react";
+import { startTransition, useMemo, useRef, useState, type ReactNode } from "react";
 import { funnelReducer, movesAddress, type SubventionFunnelAction } from "./funnelReducer";
 import { isFunnelStep, SubventionFunnelStep } from "./subventionFunnel";
 import { initialFunnelState, subventionFunnelStateContext } from "./subventionFunnelStateContext";
@@ -37,7 +37,8 @@ export const SubventionFunnelStateProvider = ({
   const value = useMemo(() => {
     const settle = (next: typeof state) => {
       latest.current = next;
-      setState(next);
+      // A step stays until the next one has loaded.
+      startTransition(() => setState(next));
     };
     const dispatch = (action: SubventionFunnelAction) => {
       const next = funnelReducer(latest.current, action);
