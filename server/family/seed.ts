@@ -55,7 +55,7 @@ const kinds: Pick<ProofFileConfigRecord, "fields" | "hasBeneficiary" | "name">[]
       field("salaryBand", "ENUM", {
         required: true,
         isCriteria: true,
-        values: salaryBands.map((label, i) => ({ label, value: `band-${i + 1}` })),
+        values: salaryBands.map((label) => ({ label, value: label })),
       }),
     ],
   },
@@ -173,7 +173,7 @@ const seedPapers = (
     const familyQuotient = referenceTaxIncome / sharesNumber;
     paper(tax, "Avis d’imposition", { referenceTaxIncome, sharesNumber, familyQuotient });
   }
-  if (next() < 0.4) paper(salary, "Bulletin de paie", { salaryBand: `band-${between(1, 4)}` });
+  if (next() < 0.4) paper(salary, "Bulletin de paie", { salaryBand: salaryBands[between(0, 3)] });
 };
 
 export const seedFamily = (db: Database, now: Date, uploads: Uploads): void => {

@@ -78,7 +78,7 @@ export const seedDemoHousehold = (
   paper(
     "salary",
     "Bulletin de paie",
-    { status: "REJECTED", metadata: { salaryBand: "band-2", rejectReason: "EXPIRED" } },
+    { status: "REJECTED", metadata: { salaryBand: "20 000 à 30 000 €", rejectReason: "EXPIRED" } },
     24 * 12,
   );
 };
