@@ -5,6 +5,8 @@ interface DecisionButtonsProps {
   rejectLabel: string;
   onAccept: () => void;
   onReject: () => void;
+  rejectFirst?: boolean;
+  size?: "small" | "medium";
   loading?: boolean;
 }
 
@@ -14,26 +16,34 @@ export const DecisionButtons = ({
   rejectLabel,
   onAccept,
   onReject,
+  rejectFirst = false,
+  size = "small",
   loading = false,
-}: DecisionButtonsProps) => (
-  <span className="flex gap-2">
+}: DecisionButtonsProps) => {
+  const accept = (
     <IconButton
       icon="CheckOutline"
       label={acceptLabel}
       variant="plain"
       color="success"
-      size="small"
+      size={size}
       loading={loading}
       onClick={onAccept}
     />
-    <IconButton
-      icon="CrossOutline"
-      label={rejectLabel}
-      variant="plain"
-      color="danger"
-      size="small"
-      disabled={loading}
-      onClick={onReject}
-    />
-  </span>
-);
+  );
+  return (
+    <span className="flex gap-2">
+      {!rejectFirst && accept}
+      <IconButton
+        icon="CrossOutline"
+        label={rejectLabel}
+        variant="plain"
+        color="danger"
+        size={size}
+        disabled={loading}
+        onClick={onReject}
+      />
+      {rejectFirst && accept}
+    </span>
+  );
+};

@@ -58,6 +58,6 @@ export const RequestDetail = ({
         </div>
       )}
     </dl>
-    {actions && <div className="flex flex-col gap-3 sm:flex-row">{actions}</div>}
+    {actions && <div className="grid gap-3 sm:auto-cols-fr sm:grid-flow-col">{actions}</div>}
   </div>
 );
