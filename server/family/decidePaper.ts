@@ -50,7 +50,8 @@ export const decidePaper = (
   const event = accept ? undefined : eventPaidThanksTo(desk, paper);
   if (event !== undefined) throw new ApiError("proof-file/has-used-gathering-event", event);
 
-  const { rejectReason: _before, ...values } = paper.metadata ?? {};
+  const values = { ...paper.metadata };
+  delete values.rejectReason;
   const at = desk.now().toISOString();
   desk.db.proofFiles.update(paper.id, {
     status,

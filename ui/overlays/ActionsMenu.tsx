@@ -1,10 +1,18 @@
 import { cloneElement, type ComponentProps, type ReactElement } from "react";
+import type { KitIconName } from "../icons/KitIcon";
 import { lazyMenu, type MenuTriggerEvents } from "./lazyMenu";
+
+export interface MenuAction {
+  label: string;
+  onSelect: () => void;
+  icon?: KitIconName;
+  color?: "danger" | "success";
+}
 
 export interface ActionsMenuProps {
   /** The button that opens it. */
   trigger: ReactElement<ComponentProps<"button">>;
-  items: readonly { label: string; onSelect: () => void }[];
+  items: readonly MenuAction[];
   align?: "start" | "center" | "end" | undefined;
 }
 

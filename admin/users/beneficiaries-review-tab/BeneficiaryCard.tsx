@@ -1,3 +1,4 @@
+import { lazy, Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import type { BeneficiaryRejectedType } from "../../../core/graphql/types.generated";
 import { AcceptPanel } from "../review/AcceptPanel";
@@ -6,8 +7,12 @@ import { ReviewCard } from "../review/ReviewCard";
 import { useReviewPanel } from "../review/useReviewPanel";
 import { BeneficiaryCardActions } from "./BeneficiaryCardActions";
 import { BeneficiaryCardHeader } from "./BeneficiaryCardHeader";
-import { BeneficiaryCardRejectDropdown } from "./BeneficiaryCardRejectDropdown";
 import type { ReviewedBeneficiary } from "./reviewedBeneficiary";
+
+/** Its form loads beside the rest. */
+const BeneficiaryCardRejectDropdown = lazy(async () => ({
+  default: (await import("./BeneficiaryCardRejectDropdown")).BeneficiaryCardRejectDropdown,
+}));
 
 interface BeneficiaryCardProps {
   beneficiary: ReviewedBeneficiary;
@@ -51,12 +56,14 @@ export const BeneficiaryCard = ({
           loading={loading}
         />
       ) : (
-        <BeneficiaryCardRejectDropdown
-          id={beneficiary.id}
-          onReject={onReject}
-          onCancel={close}
-          loading={loading}
-        />
+        <Suspense fallback={null}>
+          <BeneficiaryCardRejectDropdown
+            id={beneficiary.id}
+            onReject={onReject}
+            onCancel={close}
+            loading={loading}
+          />
+        </Suspense>
       )}
     </ReviewCard>
   );

@@ -25,14 +25,14 @@ export const AdminBeneficiaryProofsFilters = ({
         fullwidth
         defaultValue={search}
         placeholder={t("search.placeholder")}
-        onSearch={(text) => change({ search: text || undefined })}
+        onSearch={(text) => void change({ search: text || undefined })}
         className="min-w-52 flex-1"
       />
       <StatusFilter
         component="AdminBeneficiaryProofsFilters"
         approved="ACCEPTED"
         chosen={statuses}
-        onChange={(chosen) => change({ statuses: chosen })}
+        onChange={(chosen) => void change({ statuses: chosen })}
       />
     </div>
   );

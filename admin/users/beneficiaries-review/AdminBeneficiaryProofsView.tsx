@@ -1,5 +1,5 @@
 import { getRouteApi } from "@tanstack/react-router";
-import { useState } from "react";
+import { lazy, Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
@@ -9,13 +9,17 @@ import type { DecisionSource } from "../review/useDecisions";
 import { useReviewFilters } from "../review/useReviewFilters";
 import { AdminBeneficiaryProofsFilters } from "./AdminBeneficiaryProofsFilters";
 import { AdminBeneficiaryProofTableRowExpansion } from "./AdminBeneficiaryProofTableRowExpansion";
-import { AdminBeneficiaryRejectModal } from "./AdminBeneficiaryRejectModal";
 import {
   useAdminBeneficiaryProofsViewQuery,
   type AdminBeneficiaryProofsViewQuery,
 } from "./BeneficiariesReview.generated";
 import { useBeneficiaryColumns } from "./useBeneficiaryColumns";
 import { useBeneficiaryReview } from "./useBeneficiaryReview";
+
+/** Its form loads beside the rest. */
+const AdminBeneficiaryRejectModal = lazy(async () => ({
+  default: (await import("./AdminBeneficiaryRejectModal")).AdminBeneficiaryRejectModal,
+}));
 
 type Company = NonNullable<NonNullable<AdminBeneficiaryProofsViewQuery["viewer"]>["company"]>;
 type Beneficiary = Company["beneficiaryPagination"]["edges"][number]["node"];
@@ -35,7 +39,7 @@ export const AdminBeneficiaryProofsView = () => {
   const { data, previousData, loading, error, refetch } = useAdminBeneficiaryProofsViewQuery({
     variables: {
       filter: {
-        statuses: [...filters.statuses],
+        ...(filters.statuses.length && { statuses: [...filters.statuses] }),
         ...(filters.search && { user: { search: filters.search } }),
       },
       ...(sort && { sorter: [{ field: sort.id, direction: sort.direction }] }),
@@ -74,7 +78,7 @@ export const AdminBeneficiaryProofsView = () => {
           <NoRequests
             view="AdminBeneficiaryProofsView"
             isFiltered={filters.isFiltered}
-            onReset={filters.reset}
+            onReset={() => void filters.reset()}
           />
         }
         sort={sort}
@@ -95,15 +99,17 @@ export const AdminBeneficiaryProofsView = () => {
           countLabel: (rows) => t("table.countLabel", rows),
         }}
       />
-      <AdminBeneficiaryRejectModal
-        beneficiary={rejected?.row}
-        loading={decidingId !== undefined}
-        onCancel={() => setRejected(undefined)}
-        onReject={async (rejection) => {
-          if (rejected && (await reject(rejected.row, rejected.source, rejection)))
-            setRejected(undefined);
-        }}
-      />
+      <Suspense fallback={null}>
+        <AdminBeneficiaryRejectModal
+          beneficiary={rejected?.row}
+          loading={decidingId !== undefined}
+          onCancel={() => setRejected(undefined)}
+          onReject={async (rejection) => {
+            if (rejected && (await reject(rejected.row, rejected.source, rejection)))
+              setRejected(undefined);
+          }}
+        />
+      </Suspense>
     </section>
   );
 };

@@ -1,3 +1,4 @@
+import { lazy, Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
 import { KitIcon } from "../../../ui/icons/KitIcon";
@@ -8,8 +9,12 @@ import { useReviewPanel } from "../review/useReviewPanel";
 import { ProofFileCardActions } from "./ProofFileCardActions";
 import { ProofFileCardHeader } from "./ProofFileCardHeader";
 import { ProofFileCardMetadata } from "./ProofFileCardMetadata";
-import { ProofFileCardRejectDropdown } from "./ProofFileCardRejectDropdown";
 import type { ReviewedProofFile } from "./reviewedProofFile";
+
+/** Its form loads beside the rest. */
+const ProofFileCardRejectDropdown = lazy(async () => ({
+  default: (await import("./ProofFileCardRejectDropdown")).ProofFileCardRejectDropdown,
+}));
 
 interface ProofFileCardProps {
   proofFile: ReviewedProofFile;
@@ -61,12 +66,14 @@ export const ProofFileCard = ({ proofFile, onAccept, onReject, loading }: ProofF
         />
       )}
       {mode === "reject" && (
-        <ProofFileCardRejectDropdown
-          id={id}
-          onReject={onReject}
-          onCancel={close}
-          loading={loading}
-        />
+        <Suspense fallback={null}>
+          <ProofFileCardRejectDropdown
+            id={id}
+            onReject={onReject}
+            onCancel={close}
+            loading={loading}
+          />
+        </Suspense>
       )}
       {hasDetails && (
         <ProofFileCardMetadata

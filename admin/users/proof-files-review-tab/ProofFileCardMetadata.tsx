@@ -4,6 +4,7 @@ import { Alert } from "../../../ui/feedback/Alert";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { beneficiaryLine } from "../review/beneficiaryLine";
+import { valueText } from "../review/metadataEntries";
 import type { ReviewedProofFile } from "./reviewedProofFile";
 
 /** The declared values that have a name of their own. */
@@ -17,18 +18,16 @@ const proofFileMetadataLabelKeys = new Set([
   "rejectReason",
 ]);
 
-const valueText = (key: string, value: unknown) =>
+const shownValue = (key: string, value: unknown) =>
   key === "issueDate" && typeof value === "string" && isValidDate(value)
     ? formatDate(value, "DD/MM/YYYY")
-    : String(value ?? "");
+    : valueText(value);
 
 interface ProofFileCardMetadataProps extends Pick<ReviewedProofFile, "beneficiary" | "status"> {
   metadata: Record<string, unknown>;
   /** Undefined where nobody is known to have decided. */
   reviewerName: string | undefined;
 }
-
-const prefix = "userProfile.sections.proofFiles.ProofFileCardMetadata";
 
 /** How a paper's review has ended, and what the employee declared with it. */
 export const ProofFileCardMetadata = ({
@@ -37,10 +36,12 @@ export const ProofFileCardMetadata = ({
   beneficiary,
   reviewerName,
 }: ProofFileCardMetadataProps) => {
-  const { t } = useTranslation("users", { keyPrefix: prefix });
+  const { t } = useTranslation("users", {
+    keyPrefix: "userProfile.sections.proofFiles.ProofFileCardMetadata",
+  });
   const outcome = (name: "approved" | "rejected") => (
     <Translation
-      i18nKey={`users:${prefix}.${name}${reviewerName ? "" : "ByNobody"}`}
+      i18nKey={`users:userProfile.sections.proofFiles.ProofFileCardMetadata.${name}${reviewerName ? "" : "ByNobody"}`}
       values={{ reviewerName }}
     />
   );
@@ -48,7 +49,7 @@ export const ProofFileCardMetadata = ({
     ...Object.entries(metadata).map(([key, value]) => ({
       key,
       label: proofFileMetadataLabelKeys.has(key) ? t(`types.${key}`) : key,
-      value: valueText(key, value),
+      value: shownValue(key, value),
     })),
     ...(beneficiary
       ? [{ key: "beneficiary", label: t("beneficiary"), value: beneficiaryLine(beneficiary, t) }]
@@ -59,7 +60,7 @@ export const ProofFileCardMetadata = ({
       {status === "REJECTED" && (
         <Alert color="danger" variant="ghost" icon="CrossOutline">
           {outcome("rejected")}
-          <Text semibold>{String(metadata.rejectReason ?? "")}</Text>
+          <Text semibold>{valueText(metadata.rejectReason)}</Text>
         </Alert>
       )}
       {status === "APPROVED" && (

@@ -3,7 +3,7 @@ import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { beneficiaryLine } from "../review/beneficiaryLine";
-import { declaredValues, isDateText } from "../review/metadataEntries";
+import { declaredValues, isDateText, valueText } from "../review/metadataEntries";
 import { RequestDetail } from "../review/RequestDetail";
 import type { AdminUsersProofTableRowExpansionFragment } from "./ProofFilesReview.generated";
 import { toProofRejectReason } from "./proofRejectReason";
@@ -45,7 +45,7 @@ export const AdminUsersProofTableRowExpansion = ({
   const reasonText = () => {
     if (!rejectReason) return t("rejectReason.unknownReason");
     const reason = toProofRejectReason(rejectReason);
-    return reason === "OTHER" ? String(rejectReason) : t(`rejectReason.${reason}`);
+    return reason === "OTHER" ? valueText(rejectReason) : t(`rejectReason.${reason}`);
   };
   const isWaiting = status === "PENDING";
   const approve = (
@@ -91,7 +91,7 @@ export const AdminUsersProofTableRowExpansion = ({
         ...declaredValues(metadata).map(([key, value]) => ({
           key,
           label: labelled.has(key) ? t(`field.${key}`) : key,
-          value: isDateText(value) ? t("formattedDate", { date: value }) : String(value),
+          value: isDateText(value) ? t("formattedDate", { date: value }) : valueText(value),
         })),
         ...(beneficiary
           ? [

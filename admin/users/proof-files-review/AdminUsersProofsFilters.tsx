@@ -30,7 +30,7 @@ export const AdminUsersProofsFilters = ({
         fullwidth
         defaultValue={search}
         placeholder={t("search.placeholder")}
-        onSearch={(text) => change({ search: text || undefined })}
+        onSearch={(text) => void change({ search: text || undefined })}
         className="min-w-52 flex-1"
       />
       <CheckFilter
@@ -40,13 +40,13 @@ export const AdminUsersProofsFilters = ({
           label: proofTypeText(name, t, "config"),
         }))}
         chosen={types}
-        onChange={(chosen) => change({ types: chosen.length ? chosen : undefined })}
+        onChange={(chosen) => void change({ types: chosen.length ? chosen : undefined })}
       />
       <StatusFilter
         component="AdminUsersProofsFilters"
         approved="APPROVED"
         chosen={statuses}
-        onChange={(chosen) => change({ statuses: chosen })}
+        onChange={(chosen) => void change({ statuses: chosen })}
       />
     </div>
   );

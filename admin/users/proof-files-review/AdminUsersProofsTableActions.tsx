@@ -1,13 +1,7 @@
 import { useTranslation } from "react-i18next";
 import type { ProofFileStatus } from "../../../core/graphql/types.generated";
 import { IconButton } from "../../../ui/controls/IconButton";
-import { KitIcon } from "../../../ui/icons/KitIcon";
-import {
-  DropdownMenu,
-  DropdownMenuContent,
-  DropdownMenuItem,
-  DropdownMenuTrigger,
-} from "../../../ui/overlays/DropdownMenu";
+import { ActionsMenu } from "../../../ui/overlays/ActionsMenu";
 import { DecisionButtons } from "../review/DecisionButtons";
 
 interface AdminUsersProofsTableActionsProps {
@@ -41,27 +35,21 @@ export const AdminUsersProofsTableActions = ({
   const isApproved = status === "APPROVED";
   const label = t(isApproved ? "reject" : "approve");
   return (
-    <DropdownMenu>
-      <DropdownMenuTrigger
-        render={
-          <IconButton
-            icon="EllipsisHorizontalOutline"
-            label={label}
-            variant="stroke"
-            size="small"
-            loading={loading}
-          />
-        }
-      />
-      <DropdownMenuContent>
-        <DropdownMenuItem
-          className={isApproved ? "text-error" : "text-success"}
-          onSelect={isApproved ? onReject : onApprove}
-        >
-          <KitIcon name={isApproved ? "CrossOutline" : "CheckOutline"} size={12} />
-          {label}
-        </DropdownMenuItem>
-      </DropdownMenuContent>
-    </DropdownMenu>
+    <ActionsMenu
+      trigger={
+        <IconButton
+          icon="EllipsisHorizontalOutline"
+          label={label}
+          variant="stroke"
+          size="small"
+          loading={loading}
+        />
+      }
+      items={[
+        isApproved
+          ? { label, icon: "CrossOutline", color: "danger", onSelect: onReject }
+          : { label, icon: "CheckOutline", color: "success", onSelect: onApprove },
+      ]}
+    />
   );
 };

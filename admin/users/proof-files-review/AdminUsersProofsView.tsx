@@ -1,5 +1,5 @@
 import { getRouteApi, Navigate } from "@tanstack/react-router";
-import { useState } from "react";
+import { lazy, Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import type { ProofFileStatus } from "../../../core/graphql/types.generated";
@@ -11,7 +11,6 @@ import { NoRequests } from "../review/NoRequests";
 import type { DecisionSource } from "../review/useDecisions";
 import { useReviewFilters } from "../review/useReviewFilters";
 import { AdminUsersProofsFilters } from "./AdminUsersProofsFilters";
-import { AdminUsersProofsRejectModal } from "./AdminUsersProofsRejectModal";
 import { AdminUsersProofTableRowExpansion } from "./AdminUsersProofTableRowExpansion";
 import {
   useAdminUsersProofsViewConfigQuery,
@@ -20,6 +19,11 @@ import {
 } from "./ProofFilesReview.generated";
 import { useProofColumns } from "./useProofColumns";
 import { useProofReview } from "./useProofReview";
+
+/** Its form loads beside the rest. */
+const AdminUsersProofsRejectModal = lazy(async () => ({
+  default: (await import("./AdminUsersProofsRejectModal")).AdminUsersProofsRejectModal,
+}));
 
 type Company = NonNullable<NonNullable<AdminUsersProofsViewQuery["viewer"]>["company"]>;
 type Proof = Company["proofFilesPagination"]["edges"][number]["node"];
@@ -40,7 +44,7 @@ const ProofsQueue = () => {
   const { data, previousData, loading, error, refetch } = useAdminUsersProofsViewQuery({
     variables: {
       filter: {
-        statuses: [...filters.statuses],
+        ...(filters.statuses.length && { statuses: [...filters.statuses] }),
         ...(filters.types.length && { companyConfigIds: [...filters.types] }),
         ...(filters.search && { fullNameOrEmail: filters.search }),
       },
@@ -83,7 +87,7 @@ const ProofsQueue = () => {
           <NoRequests
             view="AdminUsersProofsView"
             isFiltered={filters.isFiltered}
-            onReset={filters.reset}
+            onReset={() => void filters.reset()}
           />
         }
         sort={sort}
@@ -104,15 +108,17 @@ const ProofsQueue = () => {
           countLabel: (rows) => t("table.countLabel", rows),
         }}
       />
-      <AdminUsersProofsRejectModal
-        proof={rejected?.row}
-        loading={decidingId !== undefined}
-        onCancel={() => setRejected(undefined)}
-        onReject={async (reason) => {
-          if (rejected && (await reject(rejected.row, rejected.source, reason)))
-            setRejected(undefined);
-        }}
-      />
+      <Suspense fallback={null}>
+        <AdminUsersProofsRejectModal
+          proof={rejected?.row}
+          loading={decidingId !== undefined}
+          onCancel={() => setRejected(undefined)}
+          onReject={async (reason) => {
+            if (rejected && (await reject(rejected.row, rejected.source, reason)))
+              setRejected(undefined);
+          }}
+        />
+      </Suspense>
     </section>
   );
 };

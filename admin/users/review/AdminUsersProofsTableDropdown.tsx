@@ -2,13 +2,7 @@ import { useTranslation } from "react-i18next";
 import { safeFileUrl } from "../../../core/links/safeUrl";
 import { Button } from "../../../ui/controls/Button";
 import { ButtonAnchor } from "../../../ui/controls/ButtonLink";
-import { KitIcon } from "../../../ui/icons/KitIcon";
-import {
-  DropdownMenu,
-  DropdownMenuContent,
-  DropdownMenuItem,
-  DropdownMenuTrigger,
-} from "../../../ui/overlays/DropdownMenu";
+import { ActionsMenu } from "../../../ui/overlays/ActionsMenu";
 import { openFile } from "../../../ui/overlays/openFile";
 
 interface AdminUsersProofsTableDropdownProps {
@@ -35,25 +29,15 @@ export const AdminUsersProofsTableDropdown = ({ files }: AdminUsersProofsTableDr
       />
     );
   return (
-    <DropdownMenu>
-      <DropdownMenuTrigger
-        render={
-          <Button
-            {...look}
-            aria-label={label}
-            iconLeft="DocOutline"
-            iconRight="ChevronDownOutline"
-          />
-        }
-      />
-      <DropdownMenuContent className="w-72">
-        {files.map((file) => (
-          <DropdownMenuItem key={file.id} onSelect={() => openFile(file)}>
-            <KitIcon name="DownloadOutline" size={16} className="shrink-0" />
-            <span className="truncate font-semibold">{file.originalName}</span>
-          </DropdownMenuItem>
-        ))}
-      </DropdownMenuContent>
-    </DropdownMenu>
+    <ActionsMenu
+      trigger={
+        <Button {...look} aria-label={label} iconLeft="DocOutline" iconRight="ChevronDownOutline" />
+      }
+      items={files.map((file) => ({
+        label: file.originalName ?? "",
+        icon: "DownloadOutline",
+        onSelect: () => openFile(file),
+      }))}
+    />
   );
 };

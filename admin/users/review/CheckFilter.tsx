@@ -1,7 +1,15 @@
-import { Button } from "../../../ui/controls/Button";
 import { CountBadge } from "../../../ui/controls/CountBadge";
-import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
-import { Popover, PopoverContent, PopoverTrigger } from "../../../ui/overlays/Popover";
+import { lazyMenu, type MenuTriggerEvents } from "../../../ui/overlays/lazyMenu";
+import { CheckFilterButton, type CheckFilterMenuProps } from "./CheckFilterButton";
+
+const Trigger = ({
+  options: _options,
+  chosen: _chosen,
+  onToggle: _onToggle,
+  ...props
+}: CheckFilterMenuProps & MenuTriggerEvents) => <CheckFilterButton {...props} />;
+
+const Menu = lazyMenu<CheckFilterMenuProps>(Trigger, () => import("./CheckFilterPanel"));
 
 interface CheckFilterProps<Value extends string> {
   label: string;
@@ -17,26 +25,18 @@ export const CheckFilter = <Value extends string>({
   chosen,
   onChange,
 }: CheckFilterProps<Value>) => (
-  <Popover>
-    <CountBadge count={chosen.length} position="top-right">
-      <PopoverTrigger
-        render={<Button variant="stroke" color="neutral" iconRight="ChevronDownOutline" />}
-      >
-        {label}
-      </PopoverTrigger>
-    </CountBadge>
-    <PopoverContent align="end" aria-label={label} className="flex min-w-48 flex-col gap-3">
-      {options.map(({ value, label: text }) => (
-        <Checkbox
-          key={value}
-          value={value}
-          label={text}
-          checked={chosen.includes(value)}
-          onCheckedChange={(isChosen) =>
-            onChange(isChosen ? [...chosen, value] : chosen.filter((other) => other !== value))
-          }
-        />
-      ))}
-    </PopoverContent>
-  </Popover>
+  <CountBadge count={chosen.length} position="round">
+    <Menu
+      label={label}
+      options={options}
+      chosen={chosen}
+      onToggle={(toggled) =>
+        onChange(
+          options.flatMap(({ value }) =>
+            chosen.includes(value) !== (value === toggled) ? [value] : [],
+          ),
+        )
+      }
+    />
+  </CountBadge>
 );

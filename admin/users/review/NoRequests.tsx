@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { Translation } from "../../../ui/text/Translation";
 
 interface NoRequestsProps {
@@ -6,17 +7,23 @@ interface NoRequestsProps {
   onReset: () => void;
 }
 
+const TextButton = ({
+  children,
+  onClick,
+}: Pick<ComponentProps<"button">, "children" | "onClick">) => (
+  <button
+    type="button"
+    className="min-h-6 font-semibold text-primary-dark underline underline-offset-2"
+    onClick={onClick}
+  >
+    {children}
+  </button>
+);
+
+/** In the place of a list's rows: none match, or there are none at all. */
 export const NoRequests = ({ view, isFiltered, onReset }: NoRequestsProps) => (
   <Translation
     i18nKey={`adminUsers:views.${view}.${isFiltered ? "resetFilters" : "placeholder"}`}
-    components={{
-      action: (
-        <button
-          type="button"
-          className="min-h-6 font-semibold text-primary-dark underline underline-offset-2"
-          onClick={onReset}
-        />
-      ),
-    }}
+    components={{ action: <TextButton onClick={onReset} /> }}
   />
 );

@@ -8,7 +8,7 @@ import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { rejectSchema, toRejection, type Rejection } from "./rejectSchema";
 
-interface RejectFormProps<Type extends string> {
+export interface RejectFormProps<Type extends string> {
   /** Tells the fields of several such forms apart. */
   id: string;
   reasons: readonly { value: Type; label: string }[];

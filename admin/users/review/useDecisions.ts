@@ -26,8 +26,9 @@ export const useDecisions = (list: "AdminBeneficiaryProofsView" | "AdminUsersPro
       },
     );
     // After a failure too: somebody else may have decided meanwhile.
-    await refetchedShown(client, [list, "AdminUsersDashboardView"]);
-    setDecidingId(undefined);
+    void refetchedShown(client, [list, "AdminUsersDashboardView"]).then(() =>
+      setDecidingId(undefined),
+    );
     return isDone;
   };
 

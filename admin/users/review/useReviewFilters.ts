@@ -17,7 +17,7 @@ export const useReviewFilters = <Status extends string>({
   const navigate = useNavigate();
   const [resets, setResets] = useState(0);
   const change = (changes: Filters<Status>) =>
-    void navigate({
+    navigate({
       to: ".",
       search: (current: object): object => ({ ...current, ...changes, page: undefined }),
       replace: true,
@@ -29,8 +29,8 @@ export const useReviewFilters = <Status extends string>({
     types,
     isFiltered: statuses.length > 0 || search !== "" || types.length > 0,
     change,
-    reset: () => {
-      change({ statuses: [], search: undefined, types: undefined });
+    reset: async () => {
+      await change({ statuses: [], search: undefined, types: undefined });
       setResets(resets + 1);
     },
     /** Of the search field, which holds its own text until it is reset. */

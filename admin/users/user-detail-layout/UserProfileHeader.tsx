@@ -26,7 +26,7 @@ export const UserProfileHeader = ({ membership }: UserProfileHeaderProps) => {
 
   return (
     <div className="flex flex-col gap-4 lg:flex-row lg:items-center lg:justify-between">
-      <div className="flex min-w-0 items-center gap-4">
+      <div className="flex min-w-0 items-start gap-4 sm:items-center">
         <Avatar
           size="medium"
           variant="circle"
