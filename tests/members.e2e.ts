@@ -40,7 +40,7 @@ test("a declared family is reviewed from the list, and on the member's page", as
       await dialog.waitFor({ state: "hidden" });
       await expect.poll(total).toBe(before - 1);
 
-      await page.getByRole("button", { name: "Status" }).click();
+      await page.getByRole("button", { name: "Status" }).first().click();
       await page.getByRole("checkbox", { name: "Pending" }).uncheck();
       await page.getByRole("checkbox", { name: "Rejected" }).check();
       await page.keyboard.press("Escape");
