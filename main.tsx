@@ -15,6 +15,7 @@ import { ScreenError } from "./shell/errors/ScreenError";
 import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
 import { App } from "./shell/start/App";
 import { toRouterContext } from "./shell/start/routerContext";
+import { prepareHome } from "./shell/start/prepareHome";
 import { parseSearch, stringifySearch } from "./shell/start/searchParser";
 
 const bringAllRoutes = async () => {
@@ -52,10 +53,13 @@ const start = async () => {
     whenIdle,
   );
   void afterFirstScreen.then(addFallbackTexts);
-  const allRoutes = (isSignIn ? afterFirstScreen : Promise.resolve()).then(bringAllRoutes).catch(
-    // They are asked for again when an address needs them, and the screen says what is wrong.
-    (error: unknown) => console.warn("No routes yet:", error),
-  );
+  const allRoutes = (isSignIn ? afterFirstScreen : Promise.resolve())
+    .then(bringAllRoutes)
+    .then(() => isSignIn && prepareHome(router))
+    .catch(
+      // They are asked for again when an address needs them, and the screen says what is wrong.
+      (error: unknown) => console.warn("No routes yet:", error),
+    );
   if (!isSignIn) await allRoutes;
   // The first screen's code is on its way before anything is drawn.
   for (const route of matchedRoutes()) router.loadRouteChunk(route)?.catch(() => undefined);

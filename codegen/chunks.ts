@@ -14,6 +14,13 @@ const signIn = ["route.lazy.tsx", "login/route.lazy.tsx", "login/index.lazy.tsx"
 /** All routes: their options, guards and loaders. The sign-in is drawn without them. */
 export const routes = "routes";
 
+/** What stands around every screen of a signed-in person. */
+export const frame = "frame";
+
+/** The home page, and what asks for its data while the page itself arrives. */
+export const home = "home";
+export const homeData = "home-data";
+
 /** What runs before the rest has arrived. */
 export const early = "early";
 
@@ -50,6 +57,10 @@ const needs =
     closure(entries, modules);
 
 const signInNeeds = needs(...signIn);
+const signedInNeeds = needs(
+  `${root}shell/layout/AuthenticatedLayout.tsx`,
+  `${root}routes/_authenticated-layout/home/index.lazy.tsx`,
+);
 const routesNeed = needs(`${root}routeTree.gen.ts`);
 
 export const earlyChunk = group(early, needs(`${root}core/early/send.ts`));
@@ -71,4 +82,8 @@ export const firstChunks = [
   group("forms", signInNeeds, /\/(ui|node_modules)\//),
   group("sign-in", signInNeeds, /\/(shell|routes)\//),
   group(routes, routesNeed),
+  group(homeData, needs(`${root}features/communication/home-page/preloadHome.ts`)),
+  // The frame of all signed-in pages, with the parts that the first of them shares with others.
+  group(frame, signedInNeeds, /\/(ui|core|shell|node_modules)\//),
+  group(home, signedInNeeds, /\/features\/communication\/home-/),
 ];

@@ -1,5 +1,5 @@
 import type { HtmlTagDescriptor, Plugin } from "vite";
-import { early, routes } from "./chunks.ts";
+import { early, frame, home, homeData, routes } from "./chunks.ts";
 
 const styles = /\s*<link rel="stylesheet"[^>]*>/g;
 
@@ -42,10 +42,14 @@ export const firstScreen = (): Plugin => ({
               attrs: { type: "module", async: true, crossorigin: true, src: `/${fileName}` },
               injectTo: "head" as const,
             })),
-          // Only fetched where the address isn't the sign-in's: see core/early/send.ts.
-          ...files
-            .filter(({ name }) => name === routes)
-            .map(({ fileName }) => quiet(fileName, { rel: "routes" })),
+          // Only fetched where the address wants them: see core/early/send.ts.
+          ...[routes, frame, homeData, home].flatMap((chunk) =>
+            files
+              .filter(({ name }) => name === chunk)
+              .map(({ fileName }) =>
+                quiet(fileName, { rel: chunk === routes || chunk === frame ? "routes" : "home" }),
+              ),
+          ),
           ...chunks.map(({ fileName }) => quiet(fileName, { rel: "modulepreload" })),
           // The largest picture of the sign-in on phones.
           ...asset("nimo-drawer.svg", {

@@ -1,5 +1,5 @@
 // Checks what a visitor downloads, in kB of gzip. A change that breaks a limit mends itself.
-import { existsSync, readFileSync } from "node:fs";
+import { readFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
 
 const manifest = JSON.parse(readFileSync("dist/.vite/manifest.json", "utf8"));
@@ -35,7 +35,6 @@ const findFile = (url) => find(url, (name) => url === `/${manifest[name].file}`)
 const findChunk = (chunk) => find(chunk, (name) => manifest[name].name === chunk);
 const total = (files) => [...files].reduce((sum, file) => sum + weigh(file), 0);
 
-// The page starts shared files, so that the manifest has no entry of its own for it.
 // The page starts shared files: the manifest has no entry of its own for it.
 const scripts = readFileSync("dist/index.html", "utf8").matchAll(/<script [^>]*src="([^"]+)"/g);
 const page = [...scripts].flatMap(([, url]) => findFile(url));
@@ -43,13 +42,11 @@ const screens = find("the screens", (name) => /^routes\/.*\.lazy\.tsx$/.test(nam
 
 const signInFiles = filesOf([...page, ...findChunk("sign-in")]);
 
-const home = "routes/_authenticated-layout/home/index.lazy.tsx";
 const homeFiles = filesOf([
   ...page,
   ...findChunk("routes"),
-  ...findModule("shell/layout/AuthenticatedLayout.tsx"),
-  // Until it has a screen of its own, the home page is the frame around it.
-  ...(existsSync(home) ? findModule(home) : []),
+  ...findChunk("frame"),
+  ...findModule("routes/_authenticated-layout/home/index.lazy.tsx"),
 ]);
 
 const added = (screen) => {

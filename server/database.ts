@@ -1,6 +1,7 @@
 import { createAllowanceTables } from "./allowances/tables";
 import { createArticlesTables } from "./articles/tables";
 import { createCatalogTables } from "./catalog/tables";
+import { createContactsTables } from "./contacts/tables";
 import { createDocumentsTables } from "./documents/tables";
 import { createEventsTables } from "./events/tables";
 import { createFamilyTables } from "./family/tables";
@@ -37,6 +38,7 @@ export const createDatabase = () => ({
   ...createArticlesTables(),
   ...createPublicationsTables(),
   ...createDocumentsTables(),
+  ...createContactsTables(),
   ...createNewslettersTables(),
   ...createQuestionsTables(),
   ...createImportsTables(),

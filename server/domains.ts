@@ -1,6 +1,7 @@
 import { allowances } from "./allowances/domain";
 import { articles } from "./articles/domain";
 import { catalog } from "./catalog/domain";
+import { contacts } from "./contacts/domain";
 import { documents } from "./documents/domain";
 import { events } from "./events/domain";
 import { family } from "./family/domain";
@@ -32,12 +33,15 @@ export const domains: Domain[] = [
   family,
   reimbursements,
   targeting,
-  highlights,
   likes,
   events,
   articles,
-  publications,
   documents,
+  contacts,
+  // After all that posts tell of.
+  publications,
+  // After all that can be pinned.
+  highlights,
   newsletters,
   questions,
   imports,

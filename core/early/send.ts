@@ -38,6 +38,11 @@ for (const namespace of startNamespaces) {
 }
 
 // The sign-in is drawn without the other screens' routes. Everywhere else nothing is.
-if (!window.location.pathname.startsWith("/auth/login"))
-  for (const link of document.querySelectorAll<HTMLLinkElement>('link[rel="routes"]'))
+const { pathname } = window.location;
+const wanted = [
+  !pathname.startsWith("/auth/login") && 'link[rel="routes"]',
+  /^\/(home\/?)?$/.test(pathname) && 'link[rel="home"]',
+].filter(Boolean);
+if (wanted.length)
+  for (const link of document.querySelectorAll<HTMLLinkElement>(wanted.join()))
     link.rel = "modulepreload";

@@ -17,6 +17,12 @@ type Target = Pick<HighlightRecord, "targetId" | "targetType">;
 export const highlightOf = (db: Database, { targetId, targetType }: Target) =>
   db.highlights.find((one) => one.targetId === targetId && one.targetType === targetType);
 
+/** A company's pins, the first one first. */
+export const highlightsOf = (db: Database, companyId: string | undefined) =>
+  db.highlights
+    .where((one) => one.companyId === companyId)
+    .toSorted((a, b) => a.position - b.position);
+
 /** The home page has no room for more: the oldest pin makes way. */
 const mostHighlights = 12;
 

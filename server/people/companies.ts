@@ -21,6 +21,7 @@ interface Draft {
 
 export const demoCompanyId = "company-lumen";
 export const otherCompanyId = "company-comptoir-boreal";
+export const youngCompanyId = "company-jeunes-pousses";
 
 const entry = (id: string, label: string, icon: string, href: string): MenuElement => ({
   id,
@@ -90,6 +91,15 @@ const drafts: Draft[] = [
       },
       entry("boreal-feed", "Le fil", "FEED", "/feed"),
     ],
+  },
+  {
+    slug: "jeunes-pousses",
+    name: "Les Jeunes Pousses",
+    city: "Bordeaux",
+    province: "Nouvelle-Aquitaine",
+    zip: "33000",
+    street: "5 rue du Jardin Public",
+    colours: ["#2F7D4F", "#FFFFFF", "#F2B705"],
   },
 ];
 
@@ -197,7 +207,6 @@ const company = (draft: Draft, createdAt: string): CompanyRecord => {
       { key: "service", label: "Service", type: "STRING" },
       { key: "teleworkDays", label: "Jours de télétravail", type: "INTEGER" },
     ],
-    activeSurvey: null,
     features: {
       blockCreateUpdateUser: false,
       blockUpdateCompany: false,
@@ -215,6 +224,6 @@ const company = (draft: Draft, createdAt: string): CompanyRecord => {
   };
 };
 
-/** Three companies of one group, and one that has nothing to do with them. */
+/** Three companies of one group, one that has nothing to do with them, and one that has just begun. */
 export const companiesSince = (createdAt: string): CompanyRecord[] =>
   drafts.map((draft) => company(draft, createdAt));

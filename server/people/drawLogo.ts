@@ -16,6 +16,10 @@ const logos: Partial<Record<string, Logo>> = {
     colour: "#C2410C",
     mark: '<path d="M55 16L28 56H48L44 84L72 43H52Z"/>',
   },
+  "jeunes-pousses": {
+    colour: "#2F7D4F",
+    mark: '<path d="M46 82V52Q20 54 18 26Q46 24 50 44Q56 18 84 20Q84 50 54 54V82Z"/>',
+  },
   "comptoir-boreal": {
     colour: "#1F3A5F",
     mark: '<path d="M18 74L42 30L56 54L64 42L82 74Z"/><circle cx="68" cy="27" r="7"/>',

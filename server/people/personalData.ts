@@ -49,7 +49,7 @@ export const readPersonalData = (
   return {
     ...(firstName && { firstName: firstName.trim() }),
     ...(lastName && { lastName: lastName.trim() }),
-    ...(nationality && { nationality }),
+    ...(nationality !== undefined && { nationality: nationality || null }),
     ...(birthdate !== undefined && { birthdate }),
     ...(contactEmail !== undefined && { contactEmail: contactEmail || null }),
     ...(phone !== undefined && { phone: phone || null }),

@@ -189,8 +189,6 @@ export interface CompanyRecord extends Entity {
   appdragId: string | null;
   /** What it keeps of its members besides what every company does. */
   customFields: { key: string; label: string; type: CompanyCustomFieldType }[];
-  /** None is running until surveys are kept here. */
-  activeSurvey: null;
   features: Record<CompanyFeature, boolean>;
   featureConfig: FeatureConfig;
 }

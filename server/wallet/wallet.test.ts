@@ -123,11 +123,11 @@ test.each<[string, () => ReturnType<Ask>, string]>([
 });
 
 test("the payment provider names what it refuses, and needs the birth date from then on", async () => {
-  await giveData({ birthdate: "2020-01-01" });
+  await giveData({ nationality: null });
   const { errors } = await addAccount();
   expect(errors?.[0]?.extensions).toMatchObject({
     code: "mangopay/param-error",
-    errors: { Birthday: expect.any(String) },
+    errors: { Nationality: expect.any(String) },
   });
   await giveData();
   await addAccount();

@@ -6,8 +6,12 @@ import { useCarousel } from "./CarouselContext";
 export const CarouselContent = ({ className, ...props }: ComponentProps<"div">) => {
   const { carouselRef } = useCarousel();
   return (
-    // The padding keeps shadows and focus rings from being cut.
-    <div ref={carouselRef} className="-m-2 overflow-hidden p-2">
+    // The padding keeps shadows and focus rings from being cut. On phones, which have no arrows at
+    // the sides, --list-edge lets the slides run on to the edge of the window.
+    <div
+      ref={carouselRef}
+      className="-m-2 overflow-hidden p-2 max-md:mx-[calc(-1*var(--list-edge,0.5rem))] max-md:px-[var(--list-edge,0.5rem)]"
+    >
       <div className={cn("flex", className)} {...props} />
     </div>
   );

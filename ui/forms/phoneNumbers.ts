@@ -2,7 +2,7 @@ import { parsePhoneNumberWithError, type CountryCode, type PhoneNumber } from "l
 
 // Brings the numbering plans of all countries: only screens and actions that need them load this.
 
-const parse = (text: string, country: CountryCode): PhoneNumber | undefined => {
+export const readPhoneNumber = (text: string, country: CountryCode): PhoneNumber | undefined => {
   try {
     return parsePhoneNumberWithError(text, country);
   } catch {
@@ -12,14 +12,14 @@ const parse = (text: string, country: CountryCode): PhoneNumber | undefined => {
 
 /** As people of that country write it; a text that is no number stays as it is. */
 export const formatPhoneNumber = (text: string, country: CountryCode): string => {
-  const phone = parse(text, country);
+  const phone = readPhoneNumber(text, country);
   if (!phone?.isValid()) return text;
   return phone.country === country ? phone.formatNational() : phone.formatInternational();
 };
 
 export const isValidPhoneNumber = (value: unknown, country: CountryCode = "FR"): boolean =>
-  typeof value === "string" && (parse(value, country)?.isValid() ?? false);
+  typeof value === "string" && (readPhoneNumber(value, country)?.isValid() ?? false);
 
 /** "+33612345678"; a text that is no number stays as it is. */
 export const toInternationalNumber = (text: string, country: CountryCode): string =>
-  parse(text, country)?.number ?? text;
+  readPhoneNumber(text, country)?.number ?? text;

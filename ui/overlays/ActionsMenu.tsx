@@ -2,17 +2,20 @@ import { cloneElement, type ComponentProps, type ReactElement } from "react";
 import type { KitIconName } from "../icons/KitIcon";
 import { lazyMenu, type MenuTriggerEvents } from "./lazyMenu";
 
-export interface MenuAction {
+interface Action {
   label: string;
   onSelect: () => void;
   icon?: KitIconName;
-  color?: "danger" | "success";
+  /** Takes something away: it stands apart, in the colour of danger. */
+  destructive?: boolean;
+  /** Accepts something. */
+  positive?: boolean;
 }
 
 export interface ActionsMenuProps {
   /** The button that opens it. */
   trigger: ReactElement<ComponentProps<"button">>;
-  items: readonly MenuAction[];
+  items: readonly Action[];
   align?: "start" | "center" | "end" | undefined;
 }
 

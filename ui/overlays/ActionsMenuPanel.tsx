@@ -1,29 +1,36 @@
+import { Fragment } from "react";
+import { cn } from "../cn";
 import { KitIcon } from "../icons/KitIcon";
 import type { ActionsMenuProps } from "./ActionsMenu";
 import {
   DropdownMenu,
   DropdownMenuContent,
   DropdownMenuItem,
+  DropdownMenuSeparator,
   DropdownMenuTrigger,
 } from "./DropdownMenu";
-
-const colors = { danger: "text-error", success: "text-success" };
 
 /** Open from the start: it takes the place of the button that was pressed. */
 const ActionsMenuPanel = ({ trigger, items, align = "end" }: ActionsMenuProps) => (
   <DropdownMenu defaultOpen>
     <DropdownMenuTrigger render={trigger} />
-    <DropdownMenuContent align={align} sideOffset={4} className="max-w-72 min-w-48">
-      {items.map(({ label, onSelect, icon, color }, i) => (
+    <DropdownMenuContent
+      align={align}
+      sideOffset={4}
+      className={items.some(({ icon }) => icon) ? "max-w-96 min-w-80" : "min-w-48"}
+    >
+      {items.map(({ label, onSelect, icon, destructive, positive }, i) => (
         // Files may have the same name.
-        <DropdownMenuItem
-          key={`${i} ${label}`}
-          onSelect={onSelect}
-          className={color && colors[color]}
-        >
-          {icon && <KitIcon name={icon} className="shrink-0" />}
-          <span className="truncate">{label}</span>
-        </DropdownMenuItem>
+        <Fragment key={`${i} ${label}`}>
+          {destructive && i > 0 && <DropdownMenuSeparator />}
+          <DropdownMenuItem
+            onSelect={onSelect}
+            className={cn(icon && "gap-2", destructive && "text-error", positive && "text-success")}
+          >
+            {icon && <KitIcon name={icon} size={16} className="shrink-0" />}
+            <span className="truncate">{label}</span>
+          </DropdownMenuItem>
+        </Fragment>
       ))}
     </DropdownMenuContent>
   </DropdownMenu>

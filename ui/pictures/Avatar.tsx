@@ -3,6 +3,7 @@ import { cn } from "../cn";
 import { KitIcon } from "../icons/KitIcon";
 
 const sizes = {
+  tiny: { side: "size-10", shadow: "shadow-sm", initials: "rounded-[12px] text-base" },
   small: { side: "size-11", shadow: "shadow-sm", initials: "rounded-[12px] text-lg" },
   medium: { side: "size-16", shadow: "shadow-md", initials: "rounded-[12px] text-2xl" },
   large: { side: "size-22", shadow: "shadow-md", initials: "rounded-[20px] text-3xl" },
@@ -12,6 +13,7 @@ const shapes = { rounded: "rounded-[8px]", rounded_md: "rounded-[12px]", circle:
 
 interface AvatarProps {
   imgUrl?: string | null | undefined;
+  alt?: string;
   size?: keyof typeof sizes;
   variant?: keyof typeof shapes;
   objectFit?: CSSProperties["objectFit"];
@@ -28,6 +30,7 @@ const initial = (name: string | null | undefined) => Array.from(name ?? "")[0];
 /** A person's picture, or their initials. */
 export const Avatar = ({
   imgUrl,
+  alt = "avatar",
   size = "large",
   variant = "rounded",
   objectFit = "cover",
@@ -45,7 +48,7 @@ export const Avatar = ({
       {hasPicture ? (
         <img
           src={imgUrl}
-          alt="avatar"
+          alt={alt}
           onError={() => setFailedUrl(imgUrl)}
           style={{ objectFit }}
           className={cn("bg-white", side, shadow, shapes[variant])}

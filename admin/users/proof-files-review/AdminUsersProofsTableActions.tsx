@@ -47,8 +47,8 @@ export const AdminUsersProofsTableActions = ({
       }
       items={[
         isApproved
-          ? { label, icon: "CrossOutline", color: "danger", onSelect: onReject }
-          : { label, icon: "CheckOutline", color: "success", onSelect: onApprove },
+          ? { label, icon: "CrossOutline", destructive: true, onSelect: onReject }
+          : { label, icon: "CheckOutline", positive: true, onSelect: onApprove },
       ]}
     />
   );

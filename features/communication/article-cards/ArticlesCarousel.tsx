@@ -5,8 +5,9 @@ import { CarouselNext, CarouselPrevious } from "../../../ui/carousel/CarouselArr
 import { CarouselContent } from "../../../ui/carousel/CarouselContent";
 import { CarouselItem } from "../../../ui/carousel/CarouselItem";
 import { cn } from "../../../ui/cn";
+import { EmptyNote } from "../../../ui/feedback/EmptyNote";
 import { QueryError } from "../../../ui/feedback/QueryError";
-import { Text } from "../../../ui/text/Text";
+import { FeedImage } from "../../../ui/pictures/pictures";
 import { ArticleCard, type ArticleCardVariant } from "./ArticleCard";
 import { useArticlesCarouselQuery } from "./ArticleCards.generated";
 
@@ -15,6 +16,8 @@ interface ArticlesCarouselProps {
   variant?: ArticleCardVariant;
   /** The article being read is left out. */
   currentArticleId?: string;
+  /** The page has just asked for them itself. */
+  isPreloaded?: boolean;
   className?: string;
 }
 
@@ -26,6 +29,7 @@ export const ArticlesCarousel = ({
   maxCount,
   variant = "default",
   currentArticleId,
+  isPreloaded = false,
   className,
 }: ArticlesCarouselProps) => {
   const { t } = useTranslation("translation");
@@ -34,7 +38,7 @@ export const ArticlesCarousel = ({
       ...(maxCount !== undefined && { take: maxCount }),
       ...(currentArticleId && { filter: { id: { isNot: currentArticleId } } }),
     },
-    fetchPolicy: "cache-and-network",
+    fetchPolicy: isPreloaded ? "cache-first" : "cache-and-network",
   });
   const edges = listedEdges(data?.articlesPagination).slice(0, maxCount);
   const isFirstLoad = loading && !data;
@@ -42,7 +46,7 @@ export const ArticlesCarousel = ({
   if (error && !edges.length) return <QueryError size="small" onRetry={() => refetch()} />;
   if (data && !edges.length)
     return currentArticleId ? null : (
-      <Text className="text-neutral-medium">{t("articles.emptyState.message")}</Text>
+      <EmptyNote picture={FeedImage}>{t("articles.emptyState.message")}</EmptyNote>
     );
   return (
     <Carousel

@@ -1,6 +1,8 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
+import { HomeView } from "../../../features/communication/home-page/HomeView";
 import { UserNotFound } from "../../../ui/feedback/UserNotFound";
 
 export const Route = createLazyFileRoute("/_authenticated-layout/admin/home")({
+  component: HomeView,
   notFoundComponent: UserNotFound,
 });

@@ -1,6 +1,8 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { homeLoader } from "../../../features/communication/home-page/homeLoader";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 
 export const Route = createFileRoute("/_authenticated-layout/admin/home")({
+  loader: homeLoader,
   pendingComponent: PageLoader,
 });

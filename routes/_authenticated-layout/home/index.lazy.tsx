@@ -1,6 +1,10 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
+import { HomeSkeleton } from "../../../features/communication/home-page/HomeSkeleton";
+import { HomeView } from "../../../features/communication/home-page/HomeView";
 import { UserNotFound } from "../../../ui/feedback/UserNotFound";
 
 export const Route = createLazyFileRoute("/_authenticated-layout/home/")({
+  component: HomeView,
+  pendingComponent: HomeSkeleton,
   notFoundComponent: UserNotFound,
 });

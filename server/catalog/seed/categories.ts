@@ -1,7 +1,6 @@
 import type { Database } from "../../database";
-import { hashText } from "../../random";
 import { shelfGroups } from "../data/categories";
-import { coverPath, iconPath } from "../pictures/addresses";
+import { iconPath } from "../pictures/addresses";
 import type { DrawingName } from "../pictures/drawings";
 import type { CategoryRecord } from "../records";
 import { stableId } from "../stableId";
@@ -25,7 +24,7 @@ export const seedCategories = (db: Database): Map<string, SeededShelf> => {
       parent: null,
       tags,
       iconPath: iconPath(icon),
-      backgroundPath: coverPath(things.slice(0, 3), hashText(key)),
+      backgroundPath: iconPath(things[1] ?? icon),
     });
     for (const child of children) {
       const category = db.categories.insert({
@@ -35,7 +34,7 @@ export const seedCategories = (db: Database): Map<string, SeededShelf> => {
         parent,
         tags,
         iconPath: iconPath(child.things[0]),
-        backgroundPath: coverPath(child.things.slice(0, 3), hashText(child.key)),
+        backgroundPath: iconPath(child.things[1] ?? child.things[0]),
       });
       shelves.set(child.key, { category, things: child.things });
     }

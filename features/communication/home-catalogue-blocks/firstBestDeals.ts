@@ -1,0 +1,3 @@
+export const bestDealsPageSize = 12;
+
+export const firstBestDeals = { page: 1, limit: bestDealsPageSize };

@@ -1,0 +1,41 @@
+import { Suspense, type ComponentType } from "react";
+import type { HomeCustomisationBlockType } from "../../../core/graphql/types.generated";
+import { cn } from "../../../ui/cn";
+import { HomeViewBestDealsBlock } from "../home-catalogue-blocks/HomeViewBestDealsBlock";
+import { HomeViewPopularCategoriesBlock } from "../home-catalogue-blocks/HomeViewPopularCategoriesBlock";
+import { HomeViewArticleCategoriesBlock } from "../home-communication-blocks/HomeViewArticleCategoriesBlock";
+import { HomeViewArticlesBlock } from "../home-communication-blocks/HomeViewArticlesBlock";
+import { HomeViewContactsBlock } from "../home-communication-blocks/HomeViewContactsBlock";
+import { HomeViewDriveBlock } from "../home-communication-blocks/HomeViewDriveBlock";
+import { HomeViewQuestionBoxBlock } from "../home-communication-blocks/HomeViewQuestionBoxBlock";
+import { HomeViewSpotlightBlock } from "../home-spotlight/HomeViewSpotlightBlock";
+import type { HomeViewBlocksFragment } from "./HomePage.generated";
+import type { HomeBlockProps } from "./HomeViewBlock";
+
+// The server may come to know other kinds; they draw nothing.
+const blockOf: Partial<Record<string, ComponentType<HomeBlockProps>>> = {
+  SPOTLIGHT: HomeViewSpotlightBlock,
+  BEST_DEALS: HomeViewBestDealsBlock,
+  CATALOG_CATEGORIES: HomeViewPopularCategoriesBlock,
+  ARTICLE_CATEGORIES: HomeViewArticleCategoriesBlock,
+  ARTICLE_LIST: HomeViewArticlesBlock,
+  CONTACT_LIST: HomeViewContactsBlock,
+  DOCUMENT_LIST: HomeViewDriveBlock,
+  QUESTION_BOX: HomeViewQuestionBoxBlock,
+} satisfies Record<HomeCustomisationBlockType, ComponentType<HomeBlockProps>>;
+
+interface HomeBlockListProps {
+  blocks: readonly HomeViewBlocksFragment[];
+  className?: string;
+}
+
+export const HomeBlockList = ({ blocks, className }: HomeBlockListProps) => (
+  <div className={cn("grid grid-cols-12 gap-x-6 gap-y-6 lg:gap-y-10", className)}>
+    <Suspense>
+      {blocks.map((block) => {
+        const Block = blockOf[block.type];
+        return Block && <Block key={block.id} config={block} />;
+      })}
+    </Suspense>
+  </div>
+);
