@@ -3,6 +3,7 @@ import { formatDate, isValidDate } from "../../../core/dates/dates";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
+import { toProofRejectReason } from "../proof-files-review/proofRejectReason";
 import { beneficiaryLine } from "../review/beneficiaryLine";
 import { valueText } from "../review/metadataEntries";
 import type { ReviewedProofFile } from "./reviewedProofFile";
@@ -45,11 +46,17 @@ export const ProofFileCardMetadata = ({
       values={{ reviewerName }}
     />
   );
+  const { t: reasonText } = useTranslation("users", {
+    keyPrefix: "userProfile.sections.proofFiles.ProofFileCardRejectDropdown.fields.type.reasons",
+  });
+  // The list of all papers keeps codes, this page whole texts.
+  const reason = toProofRejectReason(metadata.rejectReason);
+  const rejectReason = reason === "OTHER" ? valueText(metadata.rejectReason) : reasonText(reason);
   const cells = [
     ...Object.entries(metadata).map(([key, value]) => ({
       key,
       label: proofFileMetadataLabelKeys.has(key) ? t(`types.${key}`) : key,
-      value: shownValue(key, value),
+      value: key === "rejectReason" ? rejectReason : shownValue(key, value),
     })),
     ...(beneficiary
       ? [{ key: "beneficiary", label: t("beneficiary"), value: beneficiaryLine(beneficiary, t) }]
@@ -60,7 +67,7 @@ export const ProofFileCardMetadata = ({
       {status === "REJECTED" && (
         <Alert color="danger" variant="ghost" icon="CrossOutline">
           {outcome("rejected")}
-          <Text semibold>{valueText(metadata.rejectReason)}</Text>
+          <Text semibold>{rejectReason}</Text>
         </Alert>
       )}
       {status === "APPROVED" && (

@@ -2,6 +2,7 @@ import { useRouter } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { toast } from "../../../core/notices/toasts";
 import { Translation } from "../../../ui/text/Translation";
 
@@ -37,6 +38,8 @@ export const useUserDecisions = (
       await router.invalidate();
     } catch (error) {
       toast.error(`${t(`${prefix}.${name}.error`)}: ${errorText(error)}`);
+      // Somebody else may have decided meanwhile.
+      if (graphqlErrorsOf(error).length) await router.invalidate();
     } finally {
       setIsDeciding(false);
     }

@@ -3,7 +3,7 @@ import { cn } from "../../../ui/cn";
 import { ProgressBar } from "../../../ui/controls/ProgressBar";
 import { Text } from "../../../ui/text/Text";
 import {
-  SubventionConsumptionCalculator,
+  SubventionConsumptionCalculator as consumptionOf,
   type UserSubvention,
 } from "./SubventionConsumptionCalculator";
 import { usageTexts } from "./usageTexts";
@@ -17,7 +17,7 @@ export const UserSubventionUsage = ({ subvention }: { subvention: UserSubvention
   });
   const { type, state } = subvention;
   const isInactive = state !== "PUBLISHED";
-  const usage = SubventionConsumptionCalculator(subvention);
+  const usage = consumptionOf(subvention);
   const { remaining, total } = usageTexts(type, usage);
   const pieces = usage.discountPercentageTotalQuantity ?? 0;
 

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import {
-  SubventionConsumptionCalculator,
+  SubventionConsumptionCalculator as consumptionOf,
   type UserSubvention,
 } from "./SubventionConsumptionCalculator";
 import { usageTexts } from "./usageTexts";
@@ -57,7 +57,7 @@ test.each([
   [percentage(null, 0), 100, "discountAmountRemainingQuantity", 0],
   [fixedPrice(5, 5), 100, "fixedPriceRemainingAmount", 5],
 ])("allowance %#: %s", (subvention, progress, key, count) => {
-  const usage = SubventionConsumptionCalculator(subvention);
+  const usage = consumptionOf(subvention);
   expect(usage.consumptionProgress).toBe(progress);
   expect(usageTexts(subvention.type, usage).remaining).toEqual({ key, count });
 });
