@@ -26,7 +26,7 @@ export const SubventionBudgetConsumptionCard = ({
           {percent} <Unit>%</Unit>
         </span>
         {mayChange && (
-          <Text as="span" type="caption" className="text-neutral-medium">
+          <Text as="span" type="caption" className="font-normal text-neutral-medium">
             <Translation
               i18nKey="translation:SubventionBudgetConsumptionCard.message"
               components={{ line: <span className="block" /> }}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { Page } from "../../../shell/layout/Page";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
@@ -31,7 +32,7 @@ export const SubventionDetail = ({ subventionId, children }: SubventionDetailPro
   const subvention = data?.subvention;
   if (!subvention) {
     if (loading) return <PageLoader />;
-    if (!error) return <SubventionDetailNotFound />;
+    if (!error || hasErrorCode(error, "subvention/not-found")) return <SubventionDetailNotFound />;
     return (
       <Page title={t("CompanySubventionsPage.title")} backTo={list}>
         <QueryError onRetry={() => refetch()} />

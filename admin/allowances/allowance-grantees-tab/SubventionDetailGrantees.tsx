@@ -2,24 +2,14 @@ import { getRouteApi } from "@tanstack/react-router";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { showApiError } from "../../../core/errors/showApiError";
-import type { SubventionUserArgsSorter } from "../../../core/graphql/types.generated";
 import { Button } from "../../../ui/controls/Button";
 import { SearchInput } from "../../../ui/forms/inputs/SearchInput";
-import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
 import { useSubventionDetail } from "../allowance-detail-frame/SubventionDetailContext";
-import {
-  useSubventionDetailGranteesQuery,
-  type SubventionDetailGranteeFragment,
-} from "./AllowanceGranteesTab.generated";
+import { useSubventionDetailGranteesQuery } from "./AllowanceGranteesTab.generated";
 import { exportGrantees } from "./exportGrantees";
-import { GranteeConsumption } from "./GranteeConsumption";
-import { GranteeNames } from "./GranteeNames";
-import { articlesLeft } from "./granteeShare";
-
-type Row = SubventionDetailGranteeFragment;
-type SortId = keyof SubventionUserArgsSorter;
+import { useGranteeColumns, type GranteeSort } from "./useGranteeColumns";
 
 const route = getRouteApi("/_authenticated-layout/admin/subventions/detail/$subventionId/");
 
@@ -30,7 +20,9 @@ export const SubventionDetailGrantees = () => {
   const [search, setSearch] = useState("");
   const [pageSize, setPageSize] = useState(10);
   const names = useRef(new Map<string, HTMLButtonElement | null>());
-  const { pageIndex, onPageChange, sort, onSortChange } = useTableSearch<SortId>(route.useSearch());
+  const { pageIndex, onPageChange, sort, onSortChange } = useTableSearch<GranteeSort>(
+    route.useSearch(),
+  );
   const { data, previousData, loading, error, refetch } = useSubventionDetailGranteesQuery({
     variables: {
       subventionId: subvention?.id ?? "",
@@ -41,59 +33,15 @@ export const SubventionDetailGrantees = () => {
     },
     fetchPolicy: "cache-and-network",
   });
-  if (!subvention) return null;
-
   const shown = (data ?? previousData)?.subvention;
   const types = shown?.granteesTypes;
   const isUsersOnly = types?.length === 1 && types[0] === "USER";
-  const countsArticles =
-    subvention.__typename === "SubventionDiscountAmount" ||
-    subvention.__typename === "SubventionDiscountPercentage";
-  const texts = "SubventionDetailBeneficiaries";
-
-  const columns: DataColumn<Row, SortId>[] = [
-    {
-      id: "firstName",
-      header: t(`${texts}.table.headers.user`),
-      sortable: true,
-      width: 220,
-      cell: (row) =>
-        isUsersOnly ? (
-          <strong>
-            {row.node.firstName} {row.node.lastName}
-          </strong>
-        ) : (
-          <GranteeNames row={row} ref={(title) => void names.current.set(row.node.id, title)} />
-        ),
-    },
-    {
-      id: "email",
-      header: t(`${texts}.headers.email`),
-      sortable: true,
-      maxWidth: 280,
-      cell: ({ node }) => <span className="block truncate">{node.email}</span>,
-    },
-    {
-      id: "articles",
-      header: t(`${texts}.headers.articles`),
-      hidden: !countsArticles,
-      cell: ({ grantees, quantityConsumed }) => {
-        const articles = articlesLeft(subvention, grantees.length, quantityConsumed);
-        if (!articles) return t("common:table.cell.notSpecified");
-        return (
-          <>
-            <strong>{articles.current}</strong> / {articles.max}
-          </>
-        );
-      },
-    },
-    {
-      id: "amountConsumed",
-      header: t(`${texts}.headers.consumption`),
-      sortable: true,
-      cell: (row) => <GranteeConsumption subvention={subvention} row={row} />,
-    },
-  ];
+  const columns = useGranteeColumns({
+    subvention,
+    isUsersOnly,
+    onTitle: (userId, title) => names.current.set(userId, title),
+  });
+  if (!subvention) return null;
 
   return (
     <div className="flex flex-col gap-4">

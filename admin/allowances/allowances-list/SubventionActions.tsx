@@ -4,7 +4,7 @@ import { IconButton } from "../../../ui/controls/IconButton";
 import { ActionsMenu } from "../../../ui/overlays/ActionsMenu";
 import type { SubventionsListItemFragment } from "./AllowancesList.generated";
 
-interface SubventionActionsProps {
+export interface SubventionActionsProps {
   subvention: SubventionsListItemFragment;
   onDuplicate: (subvention: SubventionsListItemFragment) => void;
   onDelete: (subvention: SubventionsListItemFragment) => void;

@@ -4,7 +4,6 @@ import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { presentItems } from "../../../core/graphql/presentItems";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
 import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunnelStep";
@@ -13,7 +12,6 @@ import {
   type SubventionsListItemFragment,
 } from "./AllowancesList.generated";
 import { resumeStep } from "./resumeStep";
-import { SubventionActions } from "./SubventionActions";
 import { SubventionDeleteDialog } from "./SubventionDeleteDialog";
 import { SubventionSearch } from "./SubventionSearch";
 import { useSubventionDuplication } from "./useSubventionDuplication";
@@ -66,21 +64,10 @@ export const SubventionsList = () => {
         })
       : navigate({ to: "/admin/subventions/detail/$subventionId", params: { subventionId } }));
   };
-  const columns: DataColumn<SubventionsListItemFragment, SubventionSort>[] = [
-    ...useSubventionsColumns(),
-    {
-      id: "actions",
-      header: <span className="sr-only">{t("SubventionsList.table.headers.actions")}</span>,
-      align: "end",
-      cell: (subvention) => (
-        <SubventionActions
-          subvention={subvention}
-          onDuplicate={(one) => void duplicate(one)}
-          onDelete={setToDelete}
-        />
-      ),
-    },
-  ];
+  const columns = useSubventionsColumns({
+    onDuplicate: (subvention) => void duplicate(subvention),
+    onDelete: setToDelete,
+  });
 
   return (
     <div className="flex flex-col gap-4">

@@ -4,7 +4,7 @@ import type { TagColor } from "../../../ui/controls/Tag";
 
 /** How each state of an allowance is called and coloured. */
 export const subventionStates = (
-  t: TFunction<"translation">,
+  t: TFunction,
 ): Record<SubventionState, { label: string; color: TagColor }> => ({
   DRAFT: { label: t("subventions.state.draft"), color: "black" },
   COMPLETED: { label: t("subventions.state.completed"), color: "black" },

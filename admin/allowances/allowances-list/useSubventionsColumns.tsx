@@ -9,6 +9,7 @@ import type { DataColumn } from "../../../ui/tables/columns";
 import { Text } from "../../../ui/text/Text";
 import type { SubventionsListItemFragment } from "./AllowancesList.generated";
 import { countGrantees } from "./countGrantees";
+import { SubventionActions, type SubventionActionsProps } from "./SubventionActions";
 import { SubventionsListStateCell } from "./SubventionsListStateCell";
 import { unitAmount } from "./unitAmount";
 
@@ -17,22 +18,23 @@ export type SubventionSort = Exclude<keyof SubventionArgsSorter, "createdAt">;
 /** Grouped as in French, whatever the language. */
 const countFormat = new Intl.NumberFormat("fr-FR");
 
-const kindOf = (t: TFunction<"translation">, { type }: SubventionsListItemFragment) =>
+const kindOf = (t: TFunction, { type }: SubventionsListItemFragment) =>
   type && t(`SubventionsList.type.${type === "FUND" ? "fund" : "discount"}`);
 
 const Strong = ({ children }: { children: string }) => (
   <strong className="whitespace-nowrap tabular-nums">{children}</strong>
 );
 
-export const useSubventionsColumns = (): DataColumn<
-  SubventionsListItemFragment,
-  SubventionSort
->[] => {
+export const useSubventionsColumns = (
+  actions: Omit<SubventionActionsProps, "subvention">,
+): DataColumn<SubventionsListItemFragment, SubventionSort>[] => {
   const { t } = useTranslation("translation");
   const formatMoney = useFormatMoney("EUR");
   const now = useNow();
   const nothing = t("common:table.cell.notSpecified");
-  const day = (date: Date | null) => (date ? formatDate(date, "L") : nothing);
+  const day = (date: Date | null) => (
+    <span className="whitespace-nowrap">{date ? formatDate(date, "L") : nothing}</span>
+  );
   return [
     {
       id: "name",
@@ -99,6 +101,12 @@ export const useSubventionsColumns = (): DataColumn<
       header: t("SubventionsList.table.headers.status"),
       sortable: true,
       cell: ({ state }) => <SubventionsListStateCell value={state} />,
+    },
+    {
+      id: "actions",
+      header: <span className="sr-only">{t("SubventionsList.table.headers.actions")}</span>,
+      align: "end",
+      cell: (subvention) => <SubventionActions subvention={subvention} {...actions} />,
     },
   ];
 };

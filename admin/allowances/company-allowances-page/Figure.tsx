@@ -23,7 +23,7 @@ export const Figure = ({ label, tooltip, children }: FigureProps) => (
         </Tooltip>
       )}
     </div>
-    <div className="mt-1 flex min-h-10 flex-wrap items-center gap-2 text-[1.75rem] leading-tight font-bold tabular-nums">
+    <div className="mt-1 flex min-h-10 flex-wrap items-center gap-x-2 text-2xl leading-tight md:text-[1.75rem] font-bold tabular-nums">
       {children}
     </div>
   </div>

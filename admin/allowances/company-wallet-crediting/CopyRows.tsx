@@ -13,16 +13,12 @@ export interface CopyRow {
 export const CopyRows = ({ rows }: { rows: readonly CopyRow[] }) => {
   const [last, setLast] = useState(0);
   return (
-    <dl className="divide-y divide-neutral-lighter">
+    <ul className="divide-y divide-neutral-lighter">
       {rows.map(({ label, value, copied }, index) => (
-        <div key={label} className="flex items-center gap-3 py-3">
+        <li key={label} className="flex items-center gap-3 py-3">
           <div className="min-w-0 flex-1">
-            <Text as="dt" semibold>
-              {label}
-            </Text>
-            <Text as="dd" className="wrap-anywhere text-neutral-medium">
-              {value}
-            </Text>
+            <Text semibold>{label}</Text>
+            <Text className="wrap-anywhere text-neutral-medium">{value}</Text>
           </div>
           {last === index + 1 && <CopyToClipboardButton.copied />}
           <CopyToClipboardButton
@@ -30,8 +26,8 @@ export const CopyRows = ({ rows }: { rows: readonly CopyRow[] }) => {
             onSucces={() => setLast(index + 1)}
             onError={() => setLast(0)}
           />
-        </div>
+        </li>
       ))}
-    </dl>
+    </ul>
   );
 };

@@ -1,7 +1,6 @@
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { SubventionCreationStep } from "../creation-steps/SubventionCreationStep";
-import { SubventionDomainStep } from "../creation-steps/SubventionDomainStep";
 import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
 import { getSubventionTypeDefaults } from "../funnel-state/getSubventionTypeDefaults";
 import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
@@ -9,6 +8,7 @@ import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateC
 import {
   StoredGrantees,
   SubventionBudgetStep,
+  SubventionDomainStep,
   SubventionTargetStep,
   SubventionTypeStep,
 } from "./funnelScreens";

@@ -1,12 +1,16 @@
 import { lazy } from "react";
 import { whenIdle } from "../../../core/timing/whenIdle";
 
+const loadDomain = () => import("../creation-steps/SubventionDomainStep");
 const loadType = () => import("../format-step/SubventionTypeStep");
 const loadTarget = () => import("../target-step/SubventionTargetStep");
 const loadGrantees = () => import("../grantees-step/StoredGrantees");
 const loadBudget = () => import("../budget-step/SubventionBudgetStep");
 const loadSummary = () => import("../allowance-recap/SubventionSummary");
 
+export const SubventionDomainStep = lazy(async () => ({
+  default: (await loadDomain()).SubventionDomainStep,
+}));
 export const SubventionTypeStep = lazy(async () => ({
   default: (await loadType()).SubventionTypeStep,
 }));
@@ -26,5 +30,12 @@ export const SubventionSummary = lazy(async () => ({
 /** While the first step is being filled in, so that no other one has to wait. */
 export const loadLaterSteps = async () => {
   await whenIdle();
-  await Promise.allSettled([loadType(), loadTarget(), loadGrantees(), loadBudget(), loadSummary()]);
+  await Promise.allSettled([
+    loadDomain(),
+    loadType(),
+    loadTarget(),
+    loadGrantees(),
+    loadBudget(),
+    loadSummary(),
+  ]);
 };

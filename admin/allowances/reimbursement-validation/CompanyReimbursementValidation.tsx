@@ -54,7 +54,7 @@ export const CompanyReimbursementValidation = ({
   };
 
   return (
-    <div className="sticky bottom-0 -mx-4 -mb-4 grid grid-cols-2 gap-3 rounded-b-xl border-t border-neutral-lighter bg-white p-4 md:-mx-6 md:-mb-6 md:px-6">
+    <div className="sticky bottom-[calc(3.5rem+env(safe-area-inset-bottom))] z-10 -mx-4 -mb-4 grid grid-cols-2 gap-3 rounded-b-xl border-t border-neutral-lighter bg-white p-4 md:bottom-0 md:-mx-6 md:-mb-6 md:px-6">
       <Button
         fluid
         color="danger"

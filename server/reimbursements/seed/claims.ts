@@ -1,8 +1,11 @@
+import { otherCompanyId } from "../../people/companies";
 import type { ReimbursementRecord } from "../records";
 
 export interface Claim {
   id: string;
   fund: string;
+  /** Where the colleague works. */
+  companyId?: string;
   merchant: string;
   item: string;
   total: number;
@@ -162,6 +165,10 @@ export const colleaguesClaims: Claim[] = [
   ),
   waiting("comics", "Chèque culture", "Bulles et Compagnie", "Bandes dessinées", 4135, 8.9),
   waiting("lock", "Mobilité durable", "Vélo Lumière", "Antivol et éclairage", 7280, 11),
+  // More than this company's wallet holds.
+  waiting("perfume", "Cadeau de fin d’année", "Parfumerie du Port", "Coffret", 4500, 3, {
+    companyId: otherCompanyId,
+  }),
   {
     ...waiting("chess", "Chèque culture", "Club des Échecs", "Adhésion", 3500, 15),
     decided: 12 * 24,

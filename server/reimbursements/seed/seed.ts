@@ -101,22 +101,23 @@ export const seedReimbursements = (db: Database, now: Date, uploads: Uploads): v
   for (const claim of ownClaims.toSorted((a, b) => b.daysAgo - a.daysAgo))
     seedClaim(archive, user, claim);
 
-  const colleagues = db.users
-    .where(
-      ({ companyId, status, email }) =>
-        companyId === demoCompanyId && status === "ACTIVATED" && !email.endsWith("@demo.example"),
-    )
-    .slice(12);
+  const colleagues = db.users.where(
+    ({ status, email }) => status === "ACTIVATED" && !email.endsWith("@demo.example"),
+  );
+  // The first ones have names that try out every list.
+  colleagues.splice(0, 12);
   for (const [index, claim] of colleaguesClaims.entries()) {
-    const next = colleagues.findIndex((one) =>
-      grantsOf(db, one).some(
-        (granted) =>
-          granted.allowance.name === claim.fund &&
-          amountLeft(granted) >= (claim.amount ?? claim.total),
-      ),
+    const { fund, total, amount = total, companyId = demoCompanyId } = claim;
+    const next = colleagues.findIndex(
+      (one) =>
+        one.companyId === companyId &&
+        grantsOf(db, one).some(
+          (granted) => granted.allowance.name === fund && amountLeft(granted) >= amount,
+        ),
     );
-    const [colleague] = colleagues.splice(next, 1);
+    const colleague = colleagues[next];
     if (!colleague) throw new Error(`nobody can claim ${claim.id}`);
+    colleagues.splice(next, 1);
     openAccount(db, colleague, ibans[index % ibans.length]!);
     seedClaim(archive, colleague, claim);
   }
