@@ -84,13 +84,9 @@ test("€50 for sport: made for those with a child, validated, and seen by one o
   await visit(
     "/advantages",
     async (page) => {
-      await page.waitForTimeout(5000); await page.screenshot({path:"/tmp/funnel-end/e2e.png",fullPage:true});
-      await page
-        .getByRole("link", { name: /€50 for sport/ })
-        .first()
-        .click();
+      await page.getByRole("link", { name: /left €50 for sport/ }).click();
       await page.getByRole("dialog").getByText("€50", { exact: true }).first().waitFor();
     },
-    await signedInAs("employee"),
+    { ...(await signedInAs("employee")), viewport: { width: 390, height: 844 } },
   );
 });

@@ -54,9 +54,11 @@ export const SubventionSummary = ({
       {subvention && (
         <>
           {funnelType && <SummaryFunnelType subvention={subvention} funnelType={funnelType} />}
-          {subvention.spendingModes && <SummarySpendingModes subvention={subvention} />}
-          <SummaryCategoriesBrands subvention={subvention} />
-          {subvention.cohort && <SummaryGrantees subvention={subvention} />}
+          {subvention.spendingModes && (
+            <SummarySpendingModes subvention={subvention} onClose={onClose} />
+          )}
+          <SummaryCategoriesBrands subvention={subvention} onClose={onClose} />
+          {subvention.cohort && <SummaryGrantees subvention={subvention} onClose={onClose} />}
           {subvention.startsAt && <SummaryBudget subvention={subvention} onClose={onClose} />}
         </>
       )}

@@ -3,21 +3,14 @@ import { formatDate } from "../../../core/dates/dates";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
-import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { granteeAmount } from "../allowance-record/granteeAmount";
 import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
 import { isDateInvalid } from "./isDateInvalid";
 import { SummaryListItem } from "./SummaryListItem";
-import { SummarySection } from "./SummarySection";
-
-interface SummaryBudgetProps {
-  subvention: SubventionFragment;
-  /** Closes the recap, beneath which the form of the budget lies. */
-  onClose?: (() => void) | undefined;
-}
+import { SummarySection, type SummaryPartProps } from "./SummarySection";
 
 /** When an allowance can be spent, and what it is worth. */
-export const SummaryBudget = ({ subvention, onClose }: SummaryBudgetProps) => {
+export const SummaryBudget = ({ subvention, onClose }: SummaryPartProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "SummaryBudget" });
   const { t: titles } = useTranslation("translation");
   const formatMoney = useFormatMoney();
@@ -49,7 +42,7 @@ export const SummaryBudget = ({ subvention, onClose }: SummaryBudgetProps) => {
     <SummarySection
       title={titles("SubventionSummary.budget.title")}
       subvention={subvention}
-      onEdit={onClose}
+      onClose={onClose}
     >
       <SummaryListItem text={`${formatDate(startsAt, "L")} >${formatDate(endsAt, "L")}`} />
       {isDateInvalid(subvention) && (

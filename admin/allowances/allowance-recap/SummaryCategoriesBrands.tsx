@@ -4,7 +4,7 @@ import { Translation } from "../../../ui/text/Translation";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
 import { SummaryListItem } from "./SummaryListItem";
-import { SummarySection } from "./SummarySection";
+import { SummarySection, type SummaryPartProps } from "./SummarySection";
 
 const namesOf = (nodes: readonly { name: string }[]) => nodes.map(({ name }) => name).join(", ");
 
@@ -15,7 +15,7 @@ export const categoryTextOf = ({ nodes }: SubventionFragment["categories"]): str
 };
 
 /** What an allowance pays for. */
-export const SummaryCategoriesBrands = ({ subvention }: { subvention: SubventionFragment }) => {
+export const SummaryCategoriesBrands = ({ subvention, onClose }: SummaryPartProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "SummaryCategoriesBrands" });
   const { t: titles } = useTranslation("translation");
   const { spendingModes, campaignPagination } = subvention;
@@ -37,6 +37,7 @@ export const SummaryCategoriesBrands = ({ subvention }: { subvention: Subvention
         title={titles("SubventionSummary.spendingModes.categories.title")}
         subvention={subvention}
         step={SubventionFunnelStep.TARGET}
+        onClose={onClose}
       >
         {Object.entries(lines).map(
           ([key, value]) => value && <SummaryListItem key={key} text={t(key, { value })} />,

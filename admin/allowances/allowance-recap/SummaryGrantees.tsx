@@ -2,7 +2,6 @@ import { useTranslation } from "react-i18next";
 import { formatDate } from "../../../core/dates/dates";
 import type { UsersArgsFilter } from "../../../core/graphql/types.generated";
 import { Text } from "../../../ui/text/Text";
-import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { countGrantees } from "../allowances-list/countGrantees";
 import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
 import { granteeTypeTexts } from "../grantees-step/granteeTypeTexts";
@@ -10,7 +9,7 @@ import { accountStatesOf } from "./accountStatesOf";
 import { SummaryCriteriaToggle } from "./SummaryCriteriaToggle";
 import { SummaryGranteesCriteria } from "./SummaryGranteesCriteria";
 import { SummaryListItem } from "./SummaryListItem";
-import { SummarySection } from "./SummarySection";
+import { SummarySection, type SummaryPartProps } from "./SummarySection";
 import { useSummaryCohortCriteria } from "./useSummaryCohortCriteria";
 
 const modeTexts = { ALL: "all", FILTER: "criteria", MANUAL: "manual" } as const;
@@ -18,7 +17,7 @@ const stateTexts = { USER: "user", CREATED: "created", INVITED: "invited" } as c
 const kinds = ["users", "partners", "children"] as const;
 
 /** Who is given an allowance, and by what they were chosen. */
-export const SummaryGrantees = ({ subvention }: { subvention: SubventionFragment }) => {
+export const SummaryGrantees = ({ subvention, onClose }: SummaryPartProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionSummary.grantees" });
   const { t: names } = useTranslation("translation");
   const { cohort, granteesTypes, granteesCount, granteesFrozenAt } = subvention;
@@ -34,7 +33,12 @@ export const SummaryGrantees = ({ subvention }: { subvention: SubventionFragment
   const hasCriteria =
     Object.values(criteria).some(Boolean) || Boolean(customFields?.length || proofFiles?.length);
   return (
-    <SummarySection title={t("title")} subvention={subvention} step={SubventionFunnelStep.GRANTEES}>
+    <SummarySection
+      title={t("title")}
+      subvention={subvention}
+      step={SubventionFunnelStep.GRANTEES}
+      onClose={onClose}
+    >
       {granteesTypes && (
         <SummaryListItem
           expandable={false}

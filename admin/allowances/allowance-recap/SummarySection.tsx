@@ -7,13 +7,16 @@ import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunne
 import type { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 
-interface SummarySectionProps {
-  title: string;
+export interface SummaryPartProps {
   subvention: SubventionFragment;
+  /** Closes the recap; without a step, what it lies over is the place to edit. */
+  onClose?: (() => void) | undefined;
+}
+
+interface SummarySectionProps extends SummaryPartProps {
+  title: string;
   /** Where its choices were made. */
   step?: SubventionFunnelStep;
-  /** Closes the recap: what it lies over is the place to edit. */
-  onEdit?: (() => void) | undefined;
   children: ReactNode;
 }
 
@@ -25,7 +28,7 @@ export const SummarySection = ({
   title,
   subvention,
   step,
-  onEdit,
+  onClose,
   children,
 }: SummarySectionProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionSummary" });
@@ -41,25 +44,28 @@ export const SummarySection = ({
           {children}
         </ul>
       </div>
-      {onEdit ? (
-        <button type="button" aria-label={label} onClick={onEdit} className={actionClass}>
-          {t("edit")}
-        </button>
-      ) : (
-        step !== undefined &&
-        isSubventionDraftOrConfirmed(subvention.state) && (
-          <Link
-            to="/admin/subventions/funnel/$subventionId"
-            params={{ subventionId: subvention.id }}
-            search={{ step }}
-            aria-label={label}
-            onClick={() => dispatch({ type: "STEP_GO_TO", step })}
-            className={actionClass}
-          >
-            {t("edit")}
-          </Link>
-        )
-      )}
+      {step === undefined
+        ? onClose && (
+            <button type="button" aria-label={label} onClick={onClose} className={actionClass}>
+              {t("edit")}
+            </button>
+          )
+        : isSubventionDraftOrConfirmed(subvention.state) && (
+            <Link
+              to="/admin/subventions/funnel/$subventionId"
+              params={{ subventionId: subvention.id }}
+              search={{ step }}
+              aria-label={label}
+              onClick={() => {
+                dispatch({ type: "STEP_GO_TO", step });
+                // The address may stand at that step already.
+                onClose?.();
+              }}
+              className={actionClass}
+            >
+              {t("edit")}
+            </Link>
+          )}
     </section>
   );
 };

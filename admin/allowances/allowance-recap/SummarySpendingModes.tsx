@@ -1,11 +1,10 @@
 import { useTranslation } from "react-i18next";
-import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
 import { SummaryListItem } from "./SummaryListItem";
-import { SummarySection } from "./SummarySection";
+import { SummarySection, type SummaryPartProps } from "./SummarySection";
 
 /** How an allowance is given and spent. */
-export const SummarySpendingModes = ({ subvention }: { subvention: SubventionFragment }) => {
+export const SummarySpendingModes = ({ subvention, onClose }: SummaryPartProps) => {
   const { t } = useTranslation("translation");
   const modeTexts = {
     APP: t("SubventionSummary.spendingModes.App"),
@@ -20,6 +19,7 @@ export const SummarySpendingModes = ({ subvention }: { subvention: SubventionFra
       title={t("SubventionSummary.spendingModes.title")}
       subvention={subvention}
       step={SubventionFunnelStep.TYPE}
+      onClose={onClose}
     >
       {subvention.type === "FUND" && (
         <SummaryListItem text={`${t("SubventionSummary.spendingModes.fund")} ${modes}`} />

@@ -54,7 +54,7 @@ export const FundingVerdict = ({ isShown, recommendedFund, onAddFunds }: Funding
               >
                 {t("knowMore")}
               </Tooltip>
-              <Button fluid variant="stroke" color="neutral" onClick={onAddFunds}>
+              <Button fluid color="inverse" onClick={onAddFunds}>
                 {t("addFund")}
               </Button>
             </>

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { addDays, startOfDay } from "../../../core/dates/dates";
@@ -12,7 +13,7 @@ export const BudgetPeriod = () => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionBudgetStep" });
   const startsAt = useWatch<SubventionBudgetFormValues, "startsAt">({ name: "startsAt" });
   // A day begins at midnight: the sixth from now would already be too early.
-  const firstStart = addDays(startOfDay(new Date()), 7);
+  const [firstStart] = useState(() => addDays(startOfDay(new Date()), 7));
   return (
     <div className="flex flex-col gap-4">
       <Text type="heading-4" as="h3">

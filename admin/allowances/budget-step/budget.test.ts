@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { addDays } from "../../../core/dates/dates";
+import { addDays, endOfDay } from "../../../core/dates/dates";
 import type { SubventionConfirmInput } from "../../../core/graphql/types.generated";
 import { granteeAmount } from "../allowance-record/granteeAmount";
 import { budgetInput, granteeAmountsOf, toBudgetFormValues } from "./budgetInput";
@@ -97,8 +97,7 @@ test.each<[Values, number, SubventionConfirmInput]>([
   // An amount of another format that was typed before.
   const typed = { amountByGrantee: 700, ...values };
   expect(granteeAmount(values.subventionType, granteeAmountsOf(typed))).toBe(each);
-  const { startsAt: _start, endsAt: _end, ...amounts } = budgetInput(typed);
-  expect(amounts).toEqual(sent);
+  expect(budgetInput(typed)).toEqual({ startsAt, endsAt: endOfDay(dates.endsAt), ...sent });
 });
 
 test("a stored discount opens in euros", () => {

@@ -1,4 +1,4 @@
-import type { SubventionGranteeType, UsersArgsFilter } from "../../../core/graphql/types.generated";
+import type { SubventionGranteeType } from "../../../core/graphql/types.generated";
 import {
   usersFilterToCohort,
   type ProofFileKind,
@@ -41,7 +41,7 @@ export const granteesDefaults = (
   const types = subvention?.granteesTypes ?? [];
   return {
     cohort: usersFilterToCohort(
-      subvention?.cohort?.query as UsersArgsFilter | undefined,
+      subvention?.cohort?.query,
       subvention?.cohort?.metadata?.selectionMode ?? "ALL",
       proofFileKinds,
     ),

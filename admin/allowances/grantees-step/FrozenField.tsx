@@ -1,4 +1,4 @@
-import { useId } from "react";
+import { useId, useState } from "react";
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { startOfDay } from "../../../core/dates/dates";
@@ -29,6 +29,7 @@ FrozenChoice.bindsValue = true as const;
 export const FrozenField = () => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionGranteesStep" });
   const titleId = useId();
+  const [today] = useState(() => startOfDay(new Date()));
   const frozen = useWatch<SubventionGranteesFormValues, "frozen">({ name: "frozen" });
   return (
     <div className="flex flex-col gap-5">
@@ -45,7 +46,7 @@ export const FrozenField = () => {
             label={<span className="font-normal">{t("granteesFrozenAt.inputLabel")}</span>}
             className="flex flex-wrap items-center gap-x-4 *:mb-0"
           >
-            <DatePicker minDate={startOfDay(new Date())} className="w-48" />
+            <DatePicker minDate={today} className="w-48" />
           </FormField>
         </div>
       )}
