@@ -5,6 +5,7 @@ import { Alert } from "../../../ui/feedback/Alert";
 import { takeFocus } from "../../../ui/takeFocus";
 import { Translation } from "../../../ui/text/Translation";
 import { CompanyReimbursementValidation } from "../reimbursement-validation/CompanyReimbursementValidation";
+import { availableAmount } from "./availableAmount";
 import { BeneficiariesSection } from "./BeneficiariesSection";
 import { capReimbursement } from "./capReimbursement";
 import { ReimbursementDecisionNotice } from "./ReimbursementDecisionNotice";
@@ -45,9 +46,12 @@ export const ReimbursementReview = ({
     : amounts.reimbursement;
 
   const beneficiaries = user.beneficiariesPagination.edges.map(({ node }) => node);
-  const available =
-    (subvention?.amountByGrantee ?? Number.POSITIVE_INFINITY) -
-    (reimbursement.subventionAmountConsumed ?? 0);
+  const available = availableAmount({
+    amountByGrantee: subvention?.amountByGrantee,
+    granteesTypes: subvention?.granteesTypes,
+    beneficiaries,
+    amountConsumed: reimbursement.subventionAmountConsumed,
+  });
 
   return (
     <article className="flex flex-col gap-5 p-4 md:p-6">
