@@ -1,4 +1,4 @@
-import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { NotFoundState } from "../../../shell/not-found/NotFoundState";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { DocumentLine } from "./DocumentLine";
 import { useFolderViewHighlightsQuery } from "./DocumentsDriveData.generated";
@@ -17,10 +17,6 @@ interface FolderContentProps {
   basePath: CompanyDriveBasePath;
 }
 
-/** A folder that is gone has nothing to try again. */
-const isUnknown = (error: unknown) =>
-  graphqlErrorsOf(error).some(({ extensions }) => extensions?.code === "company-folder/not-found");
-
 export const FolderContent = ({ pages, isAdmin, isRoot, basePath }: FolderContentProps) => {
   const { folders, documents, paging, summaryError } = pages;
   const highlights = useFolderViewHighlightsQuery({
@@ -34,7 +30,13 @@ export const FolderContent = ({ pages, isAdmin, isRoot, basePath }: FolderConten
 
   const lines = () => {
     if (pages.isLoading) return <FolderLineSkeletons count={pages.placeholders} />;
-    if (summaryError && !isUnknown(summaryError)) return <QueryError onRetry={pages.retry} />;
+    if (pages.isGone)
+      return (
+        <div className="mx-auto py-12">
+          <NotFoundState />
+        </div>
+      );
+    if (summaryError) return <QueryError onRetry={pages.retry} />;
     if (!folders.length && !documents.length && !pages.hasPageFailed) return <EmptyFolder />;
     return (
       <>

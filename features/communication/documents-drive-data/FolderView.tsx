@@ -39,8 +39,8 @@ export const FolderView = ({
       <div className="flex min-h-11 flex-wrap items-center gap-3 md:flex-nowrap">
         {folder && !isRoot && <FolderTitle isAdmin={isAdmin} currentFolder={folder} />}
         <div className="flex shrink-0 items-center justify-between gap-3 max-md:-ml-5 max-md:grow md:ml-auto">
-          <FolderSortButton sort={pages.sort} onToggle={pages.toggleSort} />
-          {isAdmin && folderId && <DriveAddMenu folderId={folderId} />}
+          {!pages.isGone && <FolderSortButton sort={pages.sort} onToggle={pages.toggleSort} />}
+          {isAdmin && folderId && !pages.isGone && <DriveAddMenu folderId={folderId} />}
         </div>
       </div>
       <FolderContent {...{ pages, isAdmin, isRoot, basePath }} />

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import type { SortDirection } from "../../../core/graphql/types.generated";
 import {
   useFolderViewFilesQuery,
@@ -51,6 +52,8 @@ export const useFolderPages = (folderId: string, itemId?: string) => {
     folder: summary.data?.companyFolder,
     isLoading: summary.loading || folders.loading || documents.loading,
     summaryError: summary.error,
+    /** There is nothing to try again, nor to add to. */
+    isGone: hasErrorCode(summary.error, "company-folder/not-found"),
     hasPageFailed: Boolean(folders.error ?? documents.error),
     retry: () =>
       folder
