@@ -1,4 +1,3 @@
-import type { UsersArgsFilter } from "../../../core/graphql/types.generated";
 import {
   usersFilterToCohort,
   type ProofFileKind,
@@ -39,7 +38,7 @@ export const granteesDefaults = (
   const types = subvention?.granteesTypes ?? [];
   return {
     cohort: usersFilterToCohort(
-      subvention?.cohort?.query as UsersArgsFilter | undefined,
+      subvention?.cohort?.query,
       subvention?.cohort?.metadata?.selectionMode ?? "ALL",
       proofFileKinds,
     ),

@@ -19,7 +19,7 @@ const draft = {
   reimbursementPercentOfAmount: null,
   nbReimbursementRequestByUser: null,
 } as unknown as SubventionFragment;
-const draftWith = (fields: object) => ({ ...draft, ...fields }) as SubventionFragment;
+const draftWith = (fields: object): SubventionFragment => ({ ...draft, ...fields });
 
 test.each([
   ["custom", Step.TYPE, "STEP_PREVIOUS", Step.CREATION],
