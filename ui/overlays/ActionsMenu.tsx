@@ -4,7 +4,12 @@ import { lazyMenu, type MenuTriggerEvents } from "./lazyMenu";
 export interface ActionsMenuProps {
   /** The button that opens it. */
   trigger: ReactElement<ComponentProps<"button">>;
-  items: readonly { label: string; onSelect: () => void }[];
+  items: readonly {
+    label: string;
+    onSelect: () => void;
+    /** Given where one entry of several holds. */
+    isChosen?: boolean;
+  }[];
   align?: "start" | "center" | "end" | undefined;
 }
 

@@ -1,3 +1,4 @@
+import { KitIcon } from "../icons/KitIcon";
 import type { ActionsMenuProps } from "./ActionsMenu";
 import {
   DropdownMenu,
@@ -11,9 +12,17 @@ const ActionsMenuPanel = ({ trigger, items, align = "end" }: ActionsMenuProps) =
   <DropdownMenu defaultOpen>
     <DropdownMenuTrigger render={trigger} />
     <DropdownMenuContent align={align} sideOffset={4} className="min-w-48">
-      {items.map(({ label, onSelect }) => (
-        <DropdownMenuItem key={label} onSelect={onSelect}>
+      {items.map(({ label, onSelect, isChosen }, index) => (
+        <DropdownMenuItem
+          // eslint-disable-next-line react/no-array-index-key -- two people may have the same name
+          key={`${index} ${label}`}
+          onSelect={onSelect}
+          {...(isChosen !== undefined && { role: "menuitemradio", "aria-checked": isChosen })}
+        >
           {label}
+          {isChosen && (
+            <KitIcon name="CheckOutline" size={16} className="ml-auto text-primary-dark" />
+          )}
         </DropdownMenuItem>
       ))}
     </DropdownMenuContent>
