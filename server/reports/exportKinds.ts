@@ -9,10 +9,7 @@ export interface ExportKind {
   name: string;
   ending: "xlsx" | "zip";
   fileType: string;
-  write: (
-    context: Context,
-    company: CompanyRecord,
-  ) => Uint8Array<ArrayBufferLike> | Promise<Uint8Array<ArrayBufferLike>>;
+  write: (context: Context, company: CompanyRecord) => Uint8Array | Promise<Uint8Array>;
 }
 
 /** What administrators can have mailed, by the last part of its path. */
