@@ -54,7 +54,7 @@ const toAddress = (id: string, values: Values, address: string): AddressRecord |
     : null;
 };
 
-const pick = <Name extends string>(changes: Values, names: readonly Name[], prefix = "") =>
+const pick = (changes: Values, names: readonly string[], prefix = "") =>
   Object.fromEntries(
     names.flatMap((name) => (prefix + name in changes ? [[name, changes[prefix + name]]] : [])),
   );

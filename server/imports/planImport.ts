@@ -28,7 +28,7 @@ const required = {
 };
 
 const text = (value: unknown) => (typeof value === "string" ? value : undefined);
-const nameOf = (firstName: unknown, lastName: unknown) => fold(`${firstName} ${lastName}`);
+const nameOf = (...names: unknown[]) => fold(names.map(String).join(" "));
 
 /**
  * Decides about every row of a file before anything is changed. `protectedIds` are the people who ask

@@ -13,10 +13,7 @@ export const AdminDashboardView = () => {
       title={t("title")}
       introduction={
         <RouteTabs>
-          <RouteTab
-            to="/admin/dashboard"
-            activeOptions={{ exact: true, includeSearch: false }}
-          >
+          <RouteTab to="/admin/dashboard" activeOptions={{ exact: true, includeSearch: false }}>
             {t("tabs.globalView")}
           </RouteTab>
           <RouteTab to="/admin/dashboard/import" activeOptions={{ includeSearch: false }}>

@@ -13,6 +13,7 @@ test.each([
   ["me@company.com", "format"],
 ])("the domain %s", (text, message) => {
   const { data, error } = schema.safeParse(text);
-  expect(error?.issues.map((issue) => issue.message)).toEqual(message && [message]);
-  if (!message) expect(data).toBe(text.trim());
+  expect(error?.issues.map((issue) => issue.message) ?? data).toEqual(
+    message ? [message] : text.trim(),
+  );
 });

@@ -23,6 +23,12 @@ const pageSize = 10;
 const hasFailures = ({ recap }: ImportItemFragment) =>
   Array.isArray(recap?.failure) && recap.failure.length > 0;
 
+const typeCell = ({ type }: ImportItemFragment) => <DashboardImportTabTypeChip type={type} />;
+const statusCell = (row: ImportItemFragment) => (
+  <DashboardImportTabStatusChip status={row.status} hasAlert={hasFailures(row)} />
+);
+const actionsCell = (row: ImportItemFragment) => <ImportRowActions row={row} />;
+
 /** What was done with many people at once, when and by whom. */
 export const DashboardImportTab = () => {
   const { t } = useTranslation("adminDashboard", { keyPrefix: "components.DashboardImportTab" });
@@ -44,10 +50,10 @@ export const DashboardImportTab = () => {
   });
 
   // From the first page on: a narrower list may be shorter.
-  const changeFilter = (next: ImportHistoryFilter) =>
+  const changeFilter = ({ type: kind, ...next }: ImportHistoryFilter) =>
     void navigate({
       to: ".",
-      search: { ...next, order: search.order },
+      search: { ...next, kind, order: search.order },
       resetScroll: false,
     });
 
@@ -64,7 +70,7 @@ export const DashboardImportTab = () => {
       header: t("headers.type"),
       sortable: true,
       width: 150,
-      cell: ({ type }) => <DashboardImportTabTypeChip type={type} />,
+      cell: typeCell,
     },
     {
       id: "user",
@@ -78,15 +84,13 @@ export const DashboardImportTab = () => {
       header: t("headers.status"),
       sortable: true,
       width: 150,
-      cell: (row) => (
-        <DashboardImportTabStatusChip status={row.status} hasAlert={hasFailures(row)} />
-      ),
+      cell: statusCell,
     },
     {
       id: "actions",
       header: t("headers.actions"),
       width: 120,
-      cell: (row) => <ImportRowActions row={row} />,
+      cell: actionsCell,
     },
   ];
 

@@ -41,17 +41,17 @@ export const DashboardImportTabFilters = ({ value, onChange }: DashboardImportTa
   const change = <Name extends keyof ImportHistoryFilter>(
     name: Name,
     next: ImportHistoryFilter[Name],
-  ) => {
-    const { [name]: _before, ...others } = value;
-    onChange(next === undefined ? others : { ...others, [name]: next });
-  };
+  ) => onChange({ ...value, [name]: next });
 
   return (
     <div className="flex flex-wrap items-center gap-3 p-4">
       <FilterMenu
         label={t("placeholders.type")}
         allLabel={t("selectTypeOptions.all")}
-        options={types.map(([type, name]) => ({ value: type, label: t(`selectTypeOptions.${name}`) }))}
+        options={types.map(([type, name]) => ({
+          value: type,
+          label: t(`selectTypeOptions.${name}`),
+        }))}
         value={value.type}
         onChange={(next) => change("type", next)}
       />

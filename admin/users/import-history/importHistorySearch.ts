@@ -1,26 +1,26 @@
 import { ImportStatus, ImportType } from "../../../core/graphql/types.generated";
 
 interface Search {
-  type?: string | undefined;
+  kind?: string | undefined;
   userId?: string | undefined;
   status?: string | undefined;
 }
 
 export interface ImportHistoryFilter {
-  type?: ImportType;
-  userId?: string;
-  status?: ImportStatus;
+  type?: ImportType | undefined;
+  userId?: string | undefined;
+  status?: ImportStatus | undefined;
 }
 
 const known = <Value extends string>(values: Record<string, Value>, text: string | undefined) =>
   Object.values(values).find((value) => value === text);
 
 /** What the address asks for; a kind or state that there isn't asks for nothing. */
-export const toHistoryFilter = ({ type, userId, status }: Search): ImportHistoryFilter => {
-  const kind = known(ImportType, type);
+export const toHistoryFilter = ({ kind, userId, status }: Search): ImportHistoryFilter => {
+  const type = known(ImportType, kind);
   const state = known(ImportStatus, status);
   return {
-    ...(kind && { type: kind }),
+    ...(type && { type }),
     ...(userId && { userId }),
     ...(state && { status: state }),
   };

@@ -11,8 +11,9 @@ const read = async (file: File): Promise<ImportFileContent> => {
 
 // Only the titles go back to the page: the people stay where the file is.
 self.addEventListener("message", ({ data }: MessageEvent<File>) => {
+  const answer = (message: WorkerAnswer) => self.postMessage(message, {});
   read(data).then(
-    (content) => self.postMessage({ content } satisfies WorkerAnswer),
-    (error: unknown) => self.postMessage({ error: String(error) } satisfies WorkerAnswer),
+    (content) => answer({ content }),
+    (error: unknown) => answer({ error: String(error) }),
   );
 });

@@ -24,8 +24,8 @@ test.each([
   ["Matricule", undefined],
   ["", undefined],
 ])("the column %s stands for %s", (title, field) => {
-  expect(bestMatch(title)?.match).toBe(field);
-  if (field) expect(bestMatch(title)?.header.value).toBe(normalizeHeaderKey(title));
+  const header = { label: title, value: normalizeHeaderKey(title) };
+  expect(bestMatch(title)).toEqual(field && { match: field, header });
 });
 
 test("a template's keys are no person; samples skip what is empty", async () => {

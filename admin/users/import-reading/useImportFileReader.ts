@@ -10,7 +10,7 @@ const getInputHeadersFromFile = (file: File): Promise<ImportFileContent> => {
       "content" in data ? resolve(data.content) : reject(new Error(data.error)),
     );
     worker.addEventListener("error", ({ message }) => reject(new Error(message)));
-    worker.postMessage(file);
+    worker.postMessage(file, []);
   });
   return answer.finally(() => worker.terminate());
 };

@@ -13,6 +13,19 @@ interface UsersImportRecapUpdatedProps {
   isEmailEdit: boolean;
 }
 
+const Modification = ({ updatedKey, oldValue, newValue }: RecapChange) => {
+  const { t } = useTranslation("usersImport", { keyPrefix: "components.UsersImportRecapUpdated" });
+  const before = formatRecapValue(updatedKey, oldValue).trim();
+  return (
+    <span className="inline-flex flex-wrap items-center gap-x-2">
+      {before || <span className="text-neutral-medium">{t("empty")}</span>}
+      <KitIcon name="ArrowRightOutline" size={14} className="text-neutral-medium" />
+      <span className="text-primary-dark">{formatRecapValue(updatedKey, newValue)}</span>
+    </span>
+  );
+};
+const modificationCell = (change: RecapChange) => <Modification {...change} />;
+
 const compare = {
   name: compareUsers.name,
   email: compareUsers.email,
@@ -53,17 +66,7 @@ export const UsersImportRecapUpdated = ({
           id: "modfication",
           header: t("modfication"),
           width: 260,
-          cell: ({ updatedKey, oldValue, newValue }) => (
-            <span className="inline-flex flex-wrap items-center gap-x-2">
-              {formatRecapValue(updatedKey, oldValue).trim() ? (
-                formatRecapValue(updatedKey, oldValue)
-              ) : (
-                <span className="text-neutral-medium">{t("empty")}</span>
-              )}
-              <KitIcon name="ArrowRightOutline" size={14} className="text-neutral-medium" />
-              <span className="text-primary-dark">{formatRecapValue(updatedKey, newValue)}</span>
-            </span>
-          ),
+          cell: modificationCell,
         },
       ]}
     />

@@ -21,11 +21,13 @@ export const sheetNames = (titles: readonly string[]): string[] => {
   return names;
 };
 
+const textOf = (value: unknown) => (typeof value === "string" ? value : JSON.stringify(value));
+
 /** A text stays one, whatever it begins with. */
 const toCell = (value: unknown) => {
   if (value === null || value === undefined || value === "") return null;
   if (typeof value === "number") return { value, type: Number };
-  return { value: String(value as string), type: String };
+  return { value: textOf(value), type: String };
 };
 
 /** Saves tables as one spreadsheet. */

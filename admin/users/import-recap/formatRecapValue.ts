@@ -14,5 +14,5 @@ export const formatRecapValue = (key: string, value: unknown): string => {
   if (recapDateKeys.has(key) && typeof value === "string" && isValidDate(value))
     return formatDate(value, "DD/MM/YYYY");
   if (value === null || value === undefined) return "";
-  return typeof value === "object" ? JSON.stringify(value) : String(value as string | number);
+  return typeof value === "string" ? value : JSON.stringify(value);
 };

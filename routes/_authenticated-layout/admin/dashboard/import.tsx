@@ -9,7 +9,7 @@ export const Route = createFileRoute("/_authenticated-layout/admin/dashboard/imp
   validateSearch: z.object({
     page: pageSearch,
     order: orderSearch(["createdAt", "type", "user", "status"]),
-    type: optionalSearchText,
+    kind: optionalSearchText,
     userId: optionalSearchText,
     status: optionalSearchText,
   }),
