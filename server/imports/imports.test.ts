@@ -79,6 +79,7 @@ test("good rows are added, each bad one is named with its reasons, and nobody el
       ["", "Ng", "ng@new.example", "31/02/1990", "", "two"],
       ["Ada", "Bo", "zoe@new.example"],
       ["Ada", "Bo", "ada at new"],
+      ["Bob", "Bo", "ada at new"],
       ["Ada", "Bo", "employee@demo.example"],
       ["Ada", "Bo", "other-company@demo.example"],
       ["Ada", "Bo", "street@new.example", "", "1 rue Haute"],
@@ -93,9 +94,10 @@ test("good rows are added, each bad one is named with its reasons, and nobody el
     [2, "INVALID_DATE", "INVALID_INTEGER", "MISSING_FIRSTNAME_FIELD"],
     [3, "DUPLICATE_UID"],
     [4, "INVALID_EMAIL"],
-    [5, "USER_ALREADY_EXISTS"],
-    [6, "NOT_PART_OF_COMPANY"],
-    [7, "INVALID_ADDRESS"],
+    [5, "INVALID_EMAIL"],
+    [6, "USER_ALREADY_EXISTS"],
+    [7, "NOT_PART_OF_COMPANY"],
+    [8, "INVALID_ADDRESS"],
   ]);
 
   const people = backend.db.users.all();
@@ -105,6 +107,19 @@ test("good rows are added, each bad one is named with its reasons, and nobody el
   expect(zoe).toMatchObject({ lastName: "=1+1", birthdate: "1990-12-31", status: "CREATED" });
   expect(backend.db.memberships.get(zoe.membershipId)?.customFields).toEqual({ teleworkDays: 2 });
   expect(backend.outbox.mails[0]).toMatchObject({ to: "admin@demo.example" });
+
+  // They hear of it once they are invited.
+  const companyId = demoCompanyId;
+  await admin.ask(
+    `mutation ($companyId: ID!) { invitationCreateCompany(companyId: $companyId) { count } }`,
+    { companyId },
+  );
+  await admin.ask(
+    `mutation ($companyId: ID!) { invitationSendCompany(companyId: $companyId, input: { onlyNew: true }) { count } }`,
+    { companyId },
+  );
+  const invitation = backend.outbox.mails.find(({ to }) => to === "zoe@new.example");
+  expect(invitation?.link?.path).toContain("/auth/claim-invitation");
 });
 
 test("a global update waits for a word, keeps the administrator, and is applied once", async () => {

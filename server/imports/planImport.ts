@@ -116,7 +116,8 @@ export const planImport = (
     } else if (!uid) against("MISSING_UID_FIELD");
 
     const id = user?.id ?? uid.toLowerCase();
-    if (uid && seen.has(id)) against("DUPLICATE_UID");
+    const isReadable = uid && !reasons.some(({ field }) => field === request.uid.field);
+    if (isReadable && seen.has(id)) against("DUPLICATE_UID");
     seen.add(id);
 
     if (user && !membership) against("NOT_PART_OF_COMPANY");

@@ -2,6 +2,7 @@ import type { CompanyUpdateInput } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
 import type { Resolvers } from "../resolvers";
+import type { CompanyRecord } from "./records";
 
 const companyUpdate = (
   _source: unknown,
@@ -18,4 +19,7 @@ const companyUpdate = (
   return { company };
 };
 
-export const companyResolvers: Resolvers = { Mutation: { companyUpdate } };
+export const companyResolvers: Resolvers = {
+  Mutation: { companyUpdate },
+  Company: { importMapping: ({ importMapping }: CompanyRecord) => importMapping ?? null },
+};

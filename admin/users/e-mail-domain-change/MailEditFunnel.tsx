@@ -8,7 +8,7 @@ import { importActionKey } from "../../../features/targeting/recipients-preview/
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import type { ImportStepHandle } from "../import-fields/FieldsMappingStep";
 import { ImportFunnelPage } from "../import-funnels/ImportFunnelPage";
-import { UserEditCohortStep } from "../import-funnels/UserEditCohortStep";
+import { UserEditCohortStep } from "../import-funnels/heavySteps";
 import type { UserSelection } from "../import-funnels/userEditCohortStepSchema";
 import { useMailEditFunnelMutation } from "./EMailDomainChange.generated";
 import { MailEditNamingStep } from "./MailEditNamingStep";

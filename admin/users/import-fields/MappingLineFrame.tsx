@@ -11,7 +11,7 @@ interface MappingLineFrameProps {
 
 /** One field on the left, its column on the right; one above the other on a phone. */
 export const MappingLineFrame = ({ field, column, action }: MappingLineFrameProps) => (
-  <li className="grid grid-cols-[minmax(0,1fr)_2.5rem] items-start gap-x-2 gap-y-2 py-4 md:grid-cols-[minmax(0,2fr)_1.5rem_minmax(0,3fr)_2.5rem] md:gap-x-4">
+  <li className="grid grid-cols-[minmax(0,1fr)_2.5rem] items-start gap-x-2 gap-y-2 py-4 first:pt-0 md:first:pt-4 md:grid-cols-[minmax(0,2fr)_1.5rem_minmax(0,3fr)_2.5rem] md:gap-x-4">
     <div className="flex min-h-11 flex-wrap items-center gap-2">{field}</div>
     <span className="hidden h-11 items-center text-neutral-medium md:flex">
       <KitIcon name="ArrowRightOutline" size={20} />

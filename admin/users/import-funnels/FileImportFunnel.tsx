@@ -1,18 +1,18 @@
-import { useRef, useState } from "react";
+import { startTransition, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { toast } from "../../../core/notices/toasts";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { FieldsMappingStep, type ImportStepHandle } from "../import-fields/FieldsMappingStep";
+import type { ImportStepHandle } from "../import-fields/FieldsMappingStep";
 import type { ImportMapping } from "../import-fields/importMapping";
 import { isAdding, type UserImportKind } from "../import-fields/userImportKind";
 import type { ImportFileContent } from "../import-reading/inputHeaders";
 import { useImportFileReader } from "../import-reading/useImportFileReader";
+import { FieldsMappingStep, loadMappingStep, UserEditCohortStep } from "./heavySteps";
 import { ImportFileStep } from "./ImportFileStep";
 import { ImportFunnelPage } from "./ImportFunnelPage";
 import { uploadUsersImport } from "./uploadUsersImport";
-import { UserEditCohortStep } from "./UserEditCohortStep";
 import type { UserSelection } from "./userEditCohortStepSchema";
 
 type Step = "import-file" | "mapping" | "selection";
@@ -46,7 +46,10 @@ export const FileImportFunnel = ({
   const { id: companyId } = useSelectedCompany();
   const { getInputHeadersFromFile } = useImportFileReader();
   const handle = useRef<ImportStepHandle>(null);
-  const [step, setStep] = useState<Step>(steps[0]);
+  const [step, showStep] = useState<Step>(steps[0]);
+  // A step stays until the next one has loaded: its buttons would do nothing.
+  const setStep = (next: Step) => startTransition(() => showStep(next));
+  useEffect(() => void loadMappingStep(), []);
   const [selection, setSelection] = useState<UserSelection>({ cohort: { mode: "ALL" } });
   const [chosen, setChosen] = useState<ImportFileContent & { file: File }>();
   const [uidField, setUidField] = useState(isAdding(funnelType) ? "email" : undefined);

@@ -11,9 +11,8 @@ const pairsOf = (text: string): string[] =>
   Array.from({ length: Math.max(text.length - 1, 0) }, (_, i) => text.slice(i, i + 2));
 
 /** How alike two texts are by their pairs of letters, from 0 to 1 (Sørensen–Dice). */
-const likeness = (text: string, pairs: string[], other: string): number => {
-  if (text === other) return 1;
-  const left = pairsOf(other);
+const likeness = (pairs: string[], others: string[]): number => {
+  const left = [...others];
   const total = pairs.length + left.length;
   let shared = 0;
   for (const pair of pairs) {
@@ -28,6 +27,7 @@ const likeness = (text: string, pairs: string[], other: string): number => {
 const synonyms = [...importHeaderSynonyms].map(([key, field]) => ({
   field,
   key: normalizeHeaderKey(key),
+  pairs: pairsOf(normalizeHeaderKey(key)),
 }));
 
 /** The field that a column's title most likely stands for. */
@@ -35,8 +35,8 @@ export const bestMatch = (title: string): BestMatch | undefined => {
   const wanted = normalizeHeaderKey(title.replace("(obligatoire)", "").trim());
   const pairs = pairsOf(wanted);
   let best = { field: "", score: 0 };
-  for (const { field, key } of synonyms) {
-    const score = likeness(wanted, pairs, key);
+  for (const { field, key, pairs: others } of synonyms) {
+    const score = wanted === key ? 1 : likeness(pairs, others);
     if (score > best.score) best = { field, score };
   }
   return best.score > 0.66

@@ -1,7 +1,7 @@
 import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
-import { namedOperations } from "../../../core/graphql/namedOperations.generated";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import type { ImportType } from "../../../core/graphql/types.generated";
 import { toast } from "../../../core/notices/toasts";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
@@ -13,9 +13,7 @@ export const useImportDecision = (id: string, type: ImportType) => {
   const { t } = useTranslation("usersImport", { keyPrefix: "views.UsersImportRecapView" });
   const { track } = useTracking();
   const navigate = useNavigate();
-  const [decide, { loading }] = useImportValidationMutation({
-    refetchQueries: [namedOperations.Query.DashboardImportTab],
-  });
+  const [decide, { client, loading }] = useImportValidationMutation();
 
   const send = async (validate: boolean) => {
     const event = validate ? "confirmation" : "cancel";
@@ -24,6 +22,7 @@ export const useImportDecision = (id: string, type: ImportType) => {
       import_type: importActionKey(type),
     });
     const answer = await decide({ variables: { input: { id, validate } } }).catch(() => undefined);
+    refetchShown(client, ["DashboardImportTab"]);
     if (answer?.data?.importValidation)
       toast.success(t(validate ? "toast.confirmSuccess" : "toast.cancelSuccess"));
     else toast.error(validate ? <UsersImportValidationErrorNotice /> : t("error"));
