@@ -15,7 +15,7 @@ const open = async (address: string, switches: Switches = {}) => {
   const company = {
     id: "company",
     viewerIsAdmin: true,
-    features: { blockUpdateCompany, subventions },
+    features: { blockUpdateCompany, communication: true, subventions },
     featureConfig: { id: "config", userIntegration: { id: "sync", isEnabled: userIntegration } },
     activeSurvey: null,
   };

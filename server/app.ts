@@ -9,6 +9,7 @@ import { answerFailure } from "./rest/failure";
 import { franceBillet } from "./rest/franceBillet";
 import { graphQL } from "./rest/graphql";
 import { payment } from "./rest/payment";
+import { outsideForms } from "./rest/outsideForms";
 import { outsidePages } from "./rest/outsidePages";
 import { pictures } from "./rest/pictures";
 import { storage } from "./rest/storage";
@@ -41,6 +42,7 @@ export const createApp = (options?: BackendOptions | Backend) => {
       app.route(`/api${path}`, answer(backend));
   app.route("/dev", control(backend));
   app.route("/dev", signInDesk(backend));
+  app.route("/dev/outside", outsideForms);
   app.route("/dev/outside", outsidePages);
 
   app.notFound((c) => refuse(c, 404, "not-found", `Nothing answers ${c.req.method} ${c.req.path}`));

@@ -36,9 +36,10 @@ export const domains: Domain[] = [
   likes,
   events,
   articles,
-  publications,
   documents,
   contacts,
+  // After all that posts tell of.
+  publications,
   // After all that can be pinned.
   highlights,
   newsletters,

@@ -1,6 +1,7 @@
 const forms = [
   "https://*.typeform.com",
   "https://tally.so",
+  "https://forms.gle",
   "https://docs.google.com",
   "https://forms.office.com",
   "https://forms.cloud.microsoft",
@@ -11,7 +12,7 @@ const videos = ["https://www.youtube.com", "https://www.youtube-nocookie.com"];
 const policy: Record<string, string[]> = {
   "default-src": ["'self'"],
   // The captcha computes its proof of work in WebAssembly, in a worker.
-  "script-src": ["'self'", "'wasm-unsafe-eval'", "https://tally.so", "https://embed.typeform.com"],
+  "script-src": ["'self'", "'wasm-unsafe-eval'", "https://tally.so"],
   "worker-src": ["'self'", "blob:"],
   "style-src": ["'self'", "'unsafe-inline'"],
   "font-src": ["'self'", "data:", "https:"],

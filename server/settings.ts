@@ -58,6 +58,16 @@ const outsidePages = {
   APP_ADMIN_IDEA_FORM_EN_URL: "forms/administrator-idea-en",
   APP_PERK_FORM_URL: "forms/perk",
   APP_SURVEY_FORM_URL: "forms/survey",
+  APP_GOOGLE_FORMS_URL: "forms/google",
+  APP_GOOGLE_FORMS_ABOUT_URL: "google-forms",
+  APP_MICROSOFT_FORMS_URL: "forms/microsoft",
+  APP_MICROSOFT_FORMS_ABOUT_URL: "microsoft-forms",
+  APP_TALLY_URL: "forms/tally",
+  APP_TALLY_ABOUT_URL: "tally",
+  APP_TALLY_SCRIPT_URL: "tally-embed.js",
+  APP_TYPEFORM_URL: "forms/typeform",
+  APP_TYPEFORM_ABOUT_URL: "typeform",
+  APP_TYPEFORM_ADMIN_URL: "typeform-admin",
 };
 
 /** The outside places of core/settings/links.ts. */

@@ -2,50 +2,14 @@ import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
+import { button, writeInformations, writeSession, writeTicket } from "./eventForms";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(() => control({ reset: true }));
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const next = (page: Page) => button(page, "Next step").click();
 const step = (page: Page, name: string) => page.getByRole("heading", { name, level: 2 }).waitFor();
-
-const inDays = (days: number) => {
-  const day = new Date(Date.now() + days * 24 * 60 * 60 * 1000);
-  const two = (part: number) => String(part).padStart(2, "0");
-  return `${two(day.getMonth() + 1)}/${two(day.getDate())}/${day.getFullYear()}`;
-};
-
-const writeInformations = async (page: Page) => {
-  await page.getByLabel("Title").fill("Summer party");
-  await page.getByRole("textbox", { name: "Description" }).fill("Music and games.");
-  await page.getByAltText("Picture 2", { exact: true }).click();
-};
-
-const writeSession = async (page: Page, name: string) => {
-  await button(page, "Add a session").click();
-  const moments = [
-    ["Start of the session", 20, "09:00"],
-    ["End of the session", 20, "12:00"],
-    ["Start of registrations", 1, "08:00"],
-    ["End of registrations", 15, "18:00"],
-  ] as const;
-  for (const [i, [label, days, time]] of moments.entries()) {
-    await page.getByRole("textbox", { name: label }).fill(inDays(days));
-    await page.locator("input[type=time]").nth(i).fill(time);
-  }
-  await page.getByLabel("Name of the session").fill(name);
-  await page.getByLabel("Address of the session").fill("Parc de la Tête d’Or");
-};
-
-const writeTicket = async (page: Page, name: string, price: string) => {
-  await button(page, "Add a ticket").click();
-  await page.getByLabel("Ticket name").fill(name);
-  await page.getByLabel(/^Price/).fill(price);
-  await page.getByRole("checkbox", { name: "Users" }).check();
-  await button(page, "Save").click();
-};
 
 const eventNames = async (page: Page): Promise<string[]> => {
   const { viewer } = await ask(
@@ -65,7 +29,7 @@ test("an event with a free and a paid ticket is created for some people, once an
       await next(page);
       await page.getByText("The cover picture is required").waitFor();
       await expectAccessible(page);
-      await writeInformations(page);
+      await writeInformations(page, "Summer party");
       await next(page);
 
       await step(page, "Access management");
@@ -111,14 +75,14 @@ test("an event with a free and a paid ticket is created for some people, once an
       await control({ delay: { operation: "GatheringCreate", ms: 500 } });
       await button(page, "Create event").dblclick();
       await page.getByText("Your event has been successfully created.").waitFor();
-      await page.waitForURL(/\/admin\/gathering\/[\w-]{36}$/);
+      await page.waitForURL(/\/admin\/gathering\/[\w-]{36}\/[\w-]{36}\?/);
       expect(await eventNames(page)).toHaveLength(before.length + 1);
       const { gathering } = await ask(
         page,
         `query ($id: ID!) { gathering(gatheringId: $id) {
           status access { mode } sessions { name prices { name price } }
         } }`,
-        { id: page.url().split("/").pop() },
+        { id: page.url().split("/").at(-2) },
       );
       const prices = [
         { name: "Free place", price: 0 },
@@ -159,7 +123,7 @@ test("participants who would no longer be invited are counted before the access 
       await question.getByText(/\d+ participants/).waitFor();
       await expectAccessible(page);
       await question.getByRole("button", { name: "Confirm" }).click();
-      await page.waitForURL(`**/admin/gathering/${id}`);
+      await page.waitForURL(`**/admin/gathering/${id}/**`);
 
       await page.goto(new URL(`/admin/gathering/update/${id}/informations`, page.url()).href);
       await page.getByLabel(/^Maximum participations/).fill("1");

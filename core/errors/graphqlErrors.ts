@@ -30,3 +30,6 @@ export const graphqlErrorsOf = (error: unknown): readonly ApiGraphQLError[] => {
 /** The browser's own error for a request that got no answer. */
 export const isNetworkFailure = (error: unknown): boolean =>
   error instanceof TypeError && /fetch|network|load failed/i.test(error.message);
+
+export const hasErrorCode = (error: unknown, code: string): boolean =>
+  graphqlErrorsOf(error).some(({ extensions }) => extensions?.code === code);

@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache, Observable } from "@apollo/client";
 import { beforeEach, expect, it } from "vitest";
 import { presentEdges, presentNodes } from "./presentItems";
-import { refreshList } from "./refreshList";
+import { refreshList, rereadList } from "./refreshList";
 import { typePolicies } from "./typePolicies";
 
 const favorites = gql`
@@ -145,6 +145,24 @@ it("forgets the lists that no screen shows", async () => {
     variables: { page: 1, limit: 10 },
   });
   expect(data?.favoritePagination.edges).toHaveLength(1);
+});
+
+it("reads a shown list anew and leaves the others, also when that fails", async () => {
+  await client.query({ query: favorites, variables: { page: 1, limit: 10 } });
+  const field = "pointsOfContactPagination";
+  const { lengths } = await show(contacts, { skip: 0, take: 10 }, { skip: 10, take: 10 }, field);
+  isDown = true;
+  await rereadList(client, field);
+  isDown = false;
+  rows = rows.slice(0, 7);
+  await rereadList(client, field);
+  await settled();
+  expect(lengths).toEqual([10, 20, 7]);
+  const stored = client.readQuery<{ favoritePagination: { edges: unknown[] } }>({
+    query: favorites,
+    variables: { page: 1, limit: 10 },
+  });
+  expect(stored?.favoritePagination.edges).toHaveLength(10);
 });
 
 it("lets a screen know that its list could not be read anew", async () => {

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 
-type Texts = { [key: string]: string | Texts };
+type Texts = { [key: string]: string | string[] | Texts };
 
 const locales = "public/locales";
 const read = (file: string): Texts => JSON.parse(readFileSync(`${locales}/${file}`, "utf8"));
@@ -9,7 +9,7 @@ const read = (file: string): Texts => JSON.parse(readFileSync(`${locales}/${file
 // Languages have different plural forms: the text before the form is what must be there in both.
 const keys = (texts: Texts, path = ""): string[] =>
   Object.entries(texts).flatMap(([key, value]) =>
-    typeof value === "string"
+    typeof value === "string" || Array.isArray(value)
       ? [`${path}${key}`.replace(/_(zero|one|two|few|many|other)$/, "")]
       : keys(value, `${path}${key}.`),
   );
@@ -21,9 +21,12 @@ test.each(readdirSync(`${locales}/fr`))("%s says the same in French and English"
 
 const sorted = (texts: Texts): Texts =>
   Object.fromEntries(
-    Object.keys(texts)
-      .toSorted()
-      .map((key) => [key, typeof texts[key] === "object" ? sorted(texts[key]) : texts[key]!]),
+    Object.entries(texts)
+      .toSorted(([a], [b]) => (a < b ? -1 : 1))
+      .map(([key, text]) => [
+        key,
+        typeof text === "string" || Array.isArray(text) ? text : sorted(text),
+      ]),
   );
 const files = readdirSync(locales, { recursive: true, encoding: "utf8" });
 

@@ -51,6 +51,19 @@ const schema = z.object({
   APP_PERK_FORM_URL: address,
   APP_SURVEY_FORM_URL: address,
 
+  // Where the services of companies' surveys show a form, and where they present themselves. The last
+  // part of an address is the form's id, which the application adds.
+  APP_GOOGLE_FORMS_URL: address,
+  APP_GOOGLE_FORMS_ABOUT_URL: address,
+  APP_MICROSOFT_FORMS_URL: address,
+  APP_MICROSOFT_FORMS_ABOUT_URL: address,
+  APP_TALLY_URL: address,
+  APP_TALLY_ABOUT_URL: address,
+  APP_TALLY_SCRIPT_URL: address,
+  APP_TYPEFORM_URL: address,
+  APP_TYPEFORM_ABOUT_URL: address,
+  APP_TYPEFORM_ADMIN_URL: address,
+
   APP_SUPPORT_EMAIL: email,
   APP_ADMIN_SUPPORT_EMAIL: email,
   APP_NEWSLETTER_SENDER_EMAIL: email,

@@ -3,6 +3,7 @@ import { mayReadDrive } from "../documents/read";
 import { maySee } from "../events/read";
 import type { Entity } from "../collection";
 import type { Context } from "../context";
+import { mayReadPublication } from "../publications/read";
 
 /** Records that not everybody may read. */
 const readers: Partial<Record<string, (context: Context, record: never) => boolean>> = {
@@ -10,6 +11,7 @@ const readers: Partial<Record<string, (context: Context, record: never) => boole
   CompanyDocument: mayReadDrive,
   CompanyFolder: mayReadDrive,
   Gathering: maySee,
+  Publication: mayReadPublication,
 };
 
 /** Whether a pin, a like or a notification may lead the viewer to a record of any kind. */

@@ -1,7 +1,7 @@
 import { localText } from "../catalog/resolvers/text";
 import { listCategories } from "../catalog/resolvers/categories";
 import type { Context } from "../context";
-import type { UserRecord } from "../people/records";
+import type { CompanyRecord, UserRecord } from "../people/records";
 import { listOf, type ListArgs } from "../query/list";
 import { pageOf } from "../query/page";
 import { matches } from "../query/filter";
@@ -95,6 +95,15 @@ export const allowanceResolvers: Resolvers = {
       listCategories(categories, args, context),
     childrenPagination: ({ id }: AllowanceSchemaRecord, _args, { db }) =>
       pageOf(db.subventionSchemas.where(({ parentId }) => parentId === id)),
+  },
+
+  Company: {
+    subventionPagination: ({ id }: CompanyRecord, args: ListArgs, { db, now }) =>
+      listOf(
+        db.subventions.where(({ companyId }) => companyId === id),
+        args,
+        { state: (allowance) => stateOf(allowance, now()) },
+      ),
   },
 
   User: {

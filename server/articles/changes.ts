@@ -3,9 +3,12 @@ import type { ArticleAddInput, ArticleEditInput } from "../../core/graphql/types
 import { reaches } from "../access/reach";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
+import { checkOwnFiles, checkOwnPicture } from "../files/checkOwnFiles";
+import { forgetTraces } from "../forgetTraces";
 import { highlightOf } from "../highlights/highlights";
+import { announce } from "../notifications/announce";
+import { retellArticle } from "../publications/retellArticle";
 import { changeAudience, keepAudience } from "../targeting/keepAudience";
-import { announce } from "./announce";
 import type { ArticleRecord } from "./records";
 
 const articleNotFound = () => new ApiError("article/not-found", "No such article");
@@ -17,21 +20,11 @@ const ownArticle = (context: Context, id: string): ArticleRecord => {
   return article;
 };
 
-const isOurFile = (context: Context, fileId: string | undefined) => {
-  const file = context.db.files.get(fileId);
-  return file !== undefined && (file.companyId === null || reaches(context, file.companyId));
-};
-
-const checkFiles = (context: Context, ids: string[]) => {
-  if (!ids.every((id) => isOurFile(context, id))) throw new ApiError("file/not-found");
-};
-
 const checkContent = (context: Context, { title, contentHTML, coverId }: ArticleEditInput) => {
   if (title != null && !title.trim()) throw validationError({ title: "isNotEmpty" });
   if (contentHTML != null && !contentHTML.trim())
     throw validationError({ contentHTML: "isNotEmpty" });
-  if (coverId && !isOurFile(context, context.db.pictures.get(coverId)?.fileId))
-    throw new ApiError("picture/not-found");
+  checkOwnPicture(context, coverId);
 };
 
 /** Every article has a category: the company's first when none is named. */
@@ -53,7 +46,7 @@ export const addArticle = (context: Context, input: ArticleAddInput): ArticleRec
   const { db, company, viewer } = context;
   if (!company || !viewer) throw new ApiError("company/not-found");
   checkContent(context, input);
-  checkFiles(context, input.attachmentIds ?? []);
+  checkOwnFiles(context, input.attachmentIds ?? []);
   const createdAt = context.now().toISOString();
   const article = db.articles.insert({
     __typename: "Article",
@@ -70,7 +63,7 @@ export const addArticle = (context: Context, input: ArticleAddInput): ArticleRec
     updatedAt: createdAt,
     archivedAt: null,
   });
-  announce(context, article);
+  announce(context, "ARTICLE_PUBLISHED", article);
   return article;
 };
 
@@ -95,13 +88,14 @@ export const editArticle = (
   };
   changeAudience(context.db, article.audienceId, input);
   const changed = change(context, id, changes);
-  if (!changed.archivedAt) announce(context, changed);
+  retellArticle(context.db, changed, input);
+  if (!changed.archivedAt) announce(context, "ARTICLE_PUBLISHED", changed);
   return changed;
 };
 
 export const addAttachments = (context: Context, id: string, ids: string[]): ArticleRecord => {
   const { attachmentIds } = ownArticle(context, id);
-  checkFiles(context, ids);
+  checkOwnFiles(context, ids);
   return change(context, id, { attachmentIds: [...new Set([...attachmentIds, ...ids])] });
 };
 
@@ -124,17 +118,13 @@ export const archiveArticle = (context: Context, id: string): ArticleRecord => {
 export const unarchiveArticle = (context: Context, id: string): ArticleRecord => {
   ownArticle(context, id);
   const article = context.db.articles.update(id, { archivedAt: null });
-  announce(context, article);
+  announce(context, "ARTICLE_PUBLISHED", article);
   return article;
 };
 
 export const deleteArticle = (context: Context, id: string): ArticleRecord => {
   const article = ownArticle(context, id);
-  const { db } = context;
-  unpin(context, id);
-  for (const like of db.likes.where(({ targetId }) => targetId === id)) db.likes.remove(like.id);
-  for (const news of db.notifications.where(({ targetId }) => targetId === id))
-    db.notifications.remove(news.id);
-  db.articles.remove(id);
+  context.db.articles.remove(id);
+  forgetTraces(context.db, [id]);
   return article;
 };

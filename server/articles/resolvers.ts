@@ -7,6 +7,8 @@ import type { CompanyRecord } from "../people/records";
 import { listOf, type ListArgs } from "../query/list";
 import { pageOf } from "../query/page";
 import type { Resolvers } from "../resolvers";
+import { textOf } from "../richText/textOf";
+import { withOrigin } from "../richText/withOrigin";
 import {
   addArticle,
   addAttachments,
@@ -18,7 +20,6 @@ import {
 } from "./changes";
 import { mayReadArticle, mayReadCategory, readableArticles } from "./read";
 import type { ArticleCategoryRecord, ArticleRecord } from "./records";
-import { textOf } from "./textOf";
 
 interface ArticleId {
   articleId: string;
@@ -88,8 +89,8 @@ export const articleResolvers: Resolvers = {
   },
 
   Article: {
-    contentHTML: ({ contentHTML }: ArticleRecord, _args, { origin }) =>
-      contentHTML.replaceAll('src="/api/', `src="${origin}/api/`),
+    contentHTML: ({ contentHTML }: ArticleRecord, _args, context) =>
+      withOrigin(contentHTML, context),
     contentText: ({ contentHTML }: ArticleRecord) => textOf(contentHTML),
     category: ({ categoryId }: ArticleRecord, _args, { db }) =>
       db.articleCategories.get(categoryId) ?? null,

@@ -6,8 +6,8 @@ import type {
   CompanyFolderUpdateInput,
 } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
-import type { Database } from "../database";
 import { ApiError, validationError } from "../errors";
+import { forgetTraces } from "../forgetTraces";
 import type { CompanyDocumentRecord, CompanyFolderRecord } from "./records";
 import { documentsBelow, withSubfolders } from "./tree";
 
@@ -62,14 +62,8 @@ export const updateFolder = (context: Context, id: string, { name }: CompanyFold
     updatedAt: context.now().toISOString(),
   });
 
-const unpin = (db: Database, targetId: string) => {
-  for (const pin of db.highlights.where((one) => one.targetId === targetId))
-    db.highlights.remove(pin.id);
-};
-
 const forgetDocument = ({ db, uploads }: Context, { id, fileId }: CompanyDocumentRecord) => {
   db.companyDocuments.remove(id);
-  unpin(db, id);
   // Links to the file, kept by somebody, must end with the document.
   uploads.erase(fileId);
 };
@@ -78,11 +72,14 @@ export const deleteFolder = (context: Context, id: string): CompanyFolderRecord 
   const folder = folderById(context, id);
   if (folder.parentId === null)
     throw new ApiError("company-folder/is-drive", "The drive itself cannot be deleted");
-  for (const document of documentsBelow(context.db, folder)) forgetDocument(context, document);
-  for (const below of withSubfolders(context.db, folder)) {
-    context.db.companyFolders.remove(below.id);
-    unpin(context.db, below.id);
-  }
+  const documents = documentsBelow(context.db, folder);
+  const folders = withSubfolders(context.db, folder);
+  for (const document of documents) forgetDocument(context, document);
+  for (const below of folders) context.db.companyFolders.remove(below.id);
+  forgetTraces(
+    context.db,
+    [...documents, ...folders].map((gone) => gone.id),
+  );
   return folder;
 };
 
@@ -133,5 +130,6 @@ export const updateDocument = (
 export const deleteDocument = (context: Context, id: string): CompanyDocumentRecord => {
   const document = documentById(context, id);
   forgetDocument(context, document);
+  forgetTraces(context.db, [id]);
   return document;
 };

@@ -243,6 +243,31 @@ test.each([
   expect((await see(nadia, gatheringId)).sessions).toHaveLength(1);
 });
 
+test("a paid price that was sold may let in more people, not fewer", async () => {
+  const { data } = await camille.ask("{ viewer { companyMembership { contract } } }");
+  const { contract } = (data as any).viewer.companyMembership;
+  const criteria = { contract: [contract], maxSeniorityInMonths: 600 };
+  const paid = { ...price, price: 1500, userProperties: criteria };
+  const { sessions } = await publish([{ ...session, maxTicketCount: 5, prices: [paid] }]);
+  await answer(camille, "GatheringCartCta", await take(camille, sessions[0], 2));
+  const update = (changes: object, input = {}) => ({
+    gatheringSessionId: sessions[0].id,
+    input: { prices: [{ ...paid, id: sessions[0].prices[0].id, ...changes }], ...input },
+    dryRun: true,
+  });
+  const code = async (changes: object, input?: object) =>
+    (await refusal(nadia, "GatheringSessionUpdate", update(changes, input)))?.code;
+  expect(
+    await code({ userProperties: { ...criteria, contract: [contract, "Other"] } }),
+  ).toBeUndefined();
+  expect(await code({ userProperties: null })).toBeUndefined();
+  expect(await code({ price: 1000 })).toMatch("price-change");
+  expect(await code({ targets: ["PARTNER"] })).toMatch("cannot-remove-target");
+  expect(await code({ userProperties: { contract: ["Other"] } })).toMatch("restrain-contracts");
+  expect(await code({ userMaxTicketCount: 2 })).toMatch("cannot-decrease");
+  expect(await code({}, { maxTicketCount: 1 })).toBe("gathering-session/invalid-max-ticket-count");
+});
+
 test("a cancelled event stays readable for its people, and takes nobody in", async () => {
   const { gatheringId, sessions } = await publish([session]);
   const wish = await take(camille, sessions[0]);

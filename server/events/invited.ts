@@ -1,6 +1,5 @@
 import type { Context } from "../context";
 import type { UserRecord } from "../people/records";
-import { companiesWithin } from "../targeting/audience";
 import type { GatheringAccessRecord, GatheringRecord } from "./records";
 import { readQueryFilter } from "./queryFilter";
 
@@ -24,7 +23,7 @@ const chosenBy = (
 };
 
 /**
- * Who belongs to an event's audience, to be asked of many people. Someone who has left the company
+ * Who belongs to an event's audience, chosen among the host's own people. Someone who has left the company
  * keeps the places held, so only `isActive` tells whether they are still invited.
  */
 export const audienceOf = (
@@ -32,9 +31,8 @@ export const audienceOf = (
   { hostId }: Pick<GatheringRecord, "hostId">,
   access: GatheringAccessRecord | null,
 ): ((user: UserRecord) => boolean) => {
-  const companies = companiesWithin(moment.db, hostId);
   const isChosen = chosenBy(moment, access);
-  return (user) => user.companyId !== null && companies.has(user.companyId) && isChosen(user);
+  return (user) => user.companyId === hostId && isChosen(user);
 };
 
 export const isActive = ({ db }: Pick<Moment, "db">, { membershipId }: UserRecord): boolean =>

@@ -11,15 +11,53 @@ import type { GatheringSessionRecord, PriceRecord } from "./records";
 const keep = <Value>(given: Value | undefined, stored: Value): Value =>
   given === undefined ? stored : given;
 
+/** People have paid, or are paying, for what the price was: it may only let in more. */
+const checkSold = (price: PriceRecord, stored: PriceRecord) => {
+  const { userProperties: user, childrenProperties: children } = price;
+  const { userProperties: userWas, childrenProperties: childrenWas } = stored;
+  const refuse = (rule: string, isBroken: boolean) => {
+    if (isBroken) throw new ApiError(`gathering-session-price/${rule}`, "The price has been sold");
+  };
+  const raises = (now: number | null | undefined, was: number | null | undefined) =>
+    (now ?? 0) > (was ?? 0);
+  const lowers = (now: number | null | undefined, was: number | null | undefined) =>
+    (now ?? Infinity) < (was ?? Infinity);
+
+  refuse("price-change", price.price !== stored.price);
+  if (stored.price === 0) return;
+  refuse("cannot-remove-target", !stored.targets.every((target) => price.targets.includes(target)));
+  if (stored.targets.includes("USER")) {
+    const contracts = user?.contract ?? [];
+    const contractsWere = userWas?.contract ?? [];
+    const keepsAll =
+      contractsWere.length > 0 && contractsWere.every((one) => contracts.includes(one));
+    refuse("cannot-restrain-contracts", contracts.length > 0 && !keepsAll);
+    refuse(
+      "cannot-restrain-min-seniority",
+      raises(user?.minSeniorityInMonths, userWas?.minSeniorityInMonths),
+    );
+    refuse(
+      "cannot-restrain-max-seniority",
+      lowers(user?.maxSeniorityInMonths, userWas?.maxSeniorityInMonths),
+    );
+    refuse(
+      "cannot-decrease-user-max-ticket-count",
+      (price.userMaxTicketCount ?? 1) < (stored.userMaxTicketCount ?? 1),
+    );
+  }
+  if (stored.targets.includes("CHILDREN")) {
+    refuse("cannot-restrain-children-min-age", raises(children?.minAge, childrenWas?.minAge));
+    refuse("cannot-restrain-children-max-age", lowers(children?.maxAge, childrenWas?.maxAge));
+  }
+};
+
 const check = (price: PriceRecord, stored: PriceRecord | undefined, sold: number) => {
   if (!price.name.trim()) throw validationError({ name: "isNotEmpty" });
   if (price.price < 0) throw validationError({ price: "min" });
   if (price.maxTicketCount !== null && price.maxTicketCount < Math.max(sold, 1))
     throw validationError({ maxTicketCount: "min" });
   if (price.targets.length === 0) throw validationError({ targets: "arrayMinSize" });
-  // People have paid, or are paying, what the price was.
-  if (stored && sold > 0 && stored.price !== price.price)
-    throw new ApiError("gathering-session-price/already-sold", "The price has been sold");
+  if (stored && sold > 0) checkSold(price, stored);
 };
 
 /** A price as it will be, checked against the places sold at it. */

@@ -32,8 +32,10 @@ const checkDates = ({
 
 const checkSession = (session: GatheringSessionRecord, taken: number) => {
   checkDates(session);
-  if (session.maxTicketCount !== null && session.maxTicketCount < Math.max(taken, 1))
+  if (session.maxTicketCount !== null && session.maxTicketCount < 1)
     throw validationError({ maxTicketCount: "min" });
+  if (session.maxTicketCount !== null && session.maxTicketCount < taken)
+    throw new ApiError("gathering-session/invalid-max-ticket-count", "More places are taken");
   if (session.prices.length === 0) throw validationError({ prices: "arrayMinSize" });
 };
 

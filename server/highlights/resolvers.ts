@@ -18,7 +18,7 @@ interface Found {
   companyId: string | null | undefined;
 }
 
-const ofCompany = (record: (Entity & { companyId: string }) | undefined): Found => ({
+const ofCompany = (record: (Entity & { companyId: string | null }) | undefined): Found => ({
   record,
   companyId: record?.companyId,
 });
@@ -32,6 +32,7 @@ const targets: Partial<Record<HighlightTargetType, (db: Database, id: string) =>
   },
   COMPANY_DOCUMENT: (db, id) => ofCompany(db.companyDocuments.get(id)),
   COMPANY_FOLDER: (db, id) => ofCompany(db.companyFolders.get(id)),
+  PUBLICATION: (db, id) => ofCompany(db.publications.get(id)),
 };
 
 const targetOf = ({ db }: Context, { targetType, targetId }: HighlightCreateInput) => {

@@ -3,7 +3,7 @@ import type { Database } from "../database";
 import { demoCompanyId } from "../people/companies";
 import { highlightsOf, setHighlight } from "./highlights";
 
-const order: HighlightTargetType[] = ["GATHERING", "ARTICLE", "COMPANY_DOCUMENT"];
+const order: HighlightTargetType[] = ["GATHERING", "ARTICLE", "PUBLICATION", "COMPANY_DOCUMENT"];
 
 /** The demo company's front page: one pin of each kind, then the next of each; the folder last. */
 export const seedHighlights = (db: Database): void => {

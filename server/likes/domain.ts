@@ -8,10 +8,11 @@ import { ApiError, UnauthorizedError } from "../errors";
 import type { Resolver } from "../resolvers";
 import { isLikedBy, like, unlike } from "./likes";
 
-/** Where each kind of target is kept. A domain whose records can be liked adds its own. */
-const targets: Partial<Record<LikeTargetType, (db: Database, id: string) => Entity | undefined>> = {
+/** Where each kind of target is kept. */
+const targets: Record<LikeTargetType, (db: Database, id: string) => Entity | undefined> = {
   ARTICLE: (db, id) => db.articles.get(id),
   COMPANY_DOCUMENT: (db, id) => db.companyDocuments.get(id),
+  PUBLICATION: (db, id) => db.publications.get(id),
 };
 
 interface Target {
@@ -22,9 +23,7 @@ interface Target {
 const change =
   (apply: typeof like) =>
   (_source: unknown, { targetId, targetType }: Target, context: Context): boolean => {
-    const find = targets[targetType];
-    if (!find) throw new ApiError("not-implemented", `${targetType} cannot be liked yet`);
-    const target = find(context.db, targetId);
+    const target = targets[targetType](context.db, targetId);
     if (!context.viewer) throw new UnauthorizedError();
     if (!target || !mayRead(context, target)) throw new ApiError("like/target-not-found");
     apply(context.db, context.viewer.id, targetId);

@@ -1,1 +1,4 @@
-export const createNewslettersTables = () => ({});
+import { Collection } from "../collection";
+import type { NewsletterRecord } from "./records";
+
+export const createNewslettersTables = () => ({ newsletters: new Collection<NewsletterRecord>() });

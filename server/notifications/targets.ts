@@ -20,16 +20,6 @@ export const notificationTargets = (
   owner: { userId: string; companyId: string },
   lastMonth: Date,
 ): NotificationTargetRecord[] => [
-  {
-    __typename: "Publication",
-    id: "publication-run",
-    title: "Qui court le relais inter-entreprises ?",
-  },
-  {
-    __typename: "Publication",
-    id: "publication-library",
-    title: "La bibliothèque partagée rouvre lundi",
-  },
   beneficiary("beneficiary-jeanne", "Jeanne", owner),
   {
     __typename: "SubventionInvoice",

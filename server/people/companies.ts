@@ -207,7 +207,6 @@ const company = (draft: Draft, createdAt: string): CompanyRecord => {
       { key: "service", label: "Service", type: "STRING" },
       { key: "teleworkDays", label: "Jours de télétravail", type: "INTEGER" },
     ],
-    activeSurvey: null,
     features: {
       blockCreateUpdateUser: false,
       blockUpdateCompany: false,

@@ -191,8 +191,6 @@ export interface CompanyRecord extends Entity {
   customFields: { key: string; label: string; type: CompanyCustomFieldType }[];
   /** The columns of its last import of people, by field. */
   importMapping?: Record<string, unknown> | null;
-  /** None is running until surveys are kept here. */
-  activeSurvey: null;
   features: Record<CompanyFeature, boolean>;
   featureConfig: FeatureConfig;
 }

@@ -2,6 +2,7 @@ import type { Database } from "../database";
 import { fold } from "../query/text";
 import { createRandom, type Random } from "../random";
 import { companiesSince, demoCompanyId, otherCompanyId, youngCompanyId } from "./companies";
+import { seedInvitations } from "./invitations/seed";
 import { firstNames, lastNames, unusualNames } from "./names";
 import { demoPasswordHash } from "./password";
 import { roles } from "./permissions";
@@ -220,25 +221,6 @@ const accountsWithSteps = (hire: ReturnType<typeof createHire>) => {
   });
 };
 
-/** The invitations of those who have not answered yet, sent over the last weeks. */
-const inviteSeeded = (db: Database, now: Date) => {
-  const invited = db.users.where(({ status }) => status === "INVITED");
-  for (const [index, { id, companyId }] of invited.entries()) {
-    const sentAt = new Date(now.getTime() - (1 + ((index * 7) % 40)) * day).toISOString();
-    db.invitations.insert({
-      __typename: "Invitation",
-      id: `invitation-${id}`,
-      companyId,
-      userId: id,
-      status: "ACTIVE",
-      createdAt: sentAt,
-      updatedAt: sentAt,
-      sentAt,
-      claimedAt: null,
-    });
-  }
-};
-
 /** The group's companies and their people: some 400 where the demo accounts work, fewer elsewhere. */
 export const seedPeople = (db: Database, now: Date): void => {
   const random = createRandom(2024);
@@ -276,5 +258,5 @@ export const seedPeople = (db: Database, now: Date): void => {
     { email: "new-company@demo.example", firstName: "Jade", lastName: "Marchand" },
     { role: "ADMIN" },
   );
-  inviteSeeded(db, now);
+  seedInvitations(db, now);
 };

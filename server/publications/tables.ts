@@ -1,1 +1,6 @@
-export const createPublicationsTables = () => ({});
+import { Collection } from "../collection";
+import type { PublicationRecord } from "./records";
+
+export const createPublicationsTables = () => ({
+  publications: new Collection<PublicationRecord>(),
+});

@@ -1,3 +1,8 @@
+export interface MailLink {
+  path: string;
+  label: string;
+}
+
 export interface Mail {
   to: string;
   subject: string;
@@ -5,7 +10,12 @@ export interface Mail {
   /** A six-digit code, shown large. */
   code?: string;
   /** Where the mail's button leads: a path of the application. */
-  link?: { path: string; label: string };
+  link?: MailLink;
+  /** Contents that the mail presents. */
+  contents?: MailLink[];
+  /** The name it is sent under, when it isn't the application's. */
+  senderName?: string;
+  replyTo?: string | null;
 }
 
 /** Mails that the real server would send. Here they wait at /dev/outbox, newest first. */

@@ -38,11 +38,15 @@ export const signInDesk = (backend: Backend) =>
         page(
           "Boîte d’envoi",
           html`${mails.map(
-            ({ subject, to: reader, sentAt, text, code, link }) =>
+            ({ subject, to: reader, sentAt, text, code, link, contents, senderName, replyTo }) =>
               html`<article>
                 <h2>${subject}</h2>
-                <small>À ${reader}, le ${day.format(new Date(sentAt))}</small>
-                <p>${text}</p>
+                <small>
+                  À ${reader}, le
+                  ${day.format(new Date(sentAt))}${senderName && ` — de ${senderName}`}${replyTo && `, réponse à ${replyTo}`}
+                </small>
+                <p class="text">${text}</p>
+                ${contents?.map(({ path, label }) => html`<p><a href="${path}">${label}</a></p>`)}
                 ${code ? html`<p class="code">${code}</p>` : ""}
                 ${link ? html`<a class="button" href="${link.path}">${link.label}</a>` : ""}
               </article>`,

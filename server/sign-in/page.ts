@@ -11,6 +11,7 @@ const style = `
   label { display: block; margin-bottom: 1rem; font-weight: 600; }
   input { box-sizing: border-box; width: 100%; margin-top: .25rem; padding: .75rem; border: 1px solid #8b90a8; border-radius: .5rem; font: inherit; }
   button, a.button { display: inline-block; padding: .75rem 1.25rem; border: 0; border-radius: .5rem; background: #1e2559; color: #fff; font: inherit; font-weight: 600; text-decoration: none; cursor: pointer; }
+  .text { white-space: pre-line; }
   .code { font-size: 2rem; font-weight: 700; letter-spacing: .25em; }
   .error { color: #c4271c; }
 `;

@@ -29,6 +29,11 @@ export const peopleMatching = (
   );
 };
 
+/** The people of a stored audience: those of today, or of the day when it was frozen. */
+export const peopleOf = (moment: Moment, audience: AudienceRecord): UserRecord[] =>
+  audience.frozenUserIds?.flatMap((id) => moment.db.users.get(id) ?? []) ??
+  peopleMatching(moment, audience.companyId, audience.query);
+
 /** Whether something is meant for a person. What was given no audience is for the whole company. */
 export const isInAudience = (
   { db, now }: Moment,

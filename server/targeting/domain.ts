@@ -3,6 +3,7 @@ import type { Domain } from "../domain";
 import { audienceExports } from "./exports";
 import { membershipResolvers } from "./memberships";
 import { audienceResolvers } from "./resolvers";
+import { storedAudienceExport } from "./storedAudienceExport";
 import { segmentResolvers } from "./segments/resolvers";
 import { seedSegments } from "./segments/seed";
 
@@ -16,6 +17,6 @@ export const targeting: Domain = {
     UserSegment: { default: "admin", fields: {} },
     UserCompanyRecord: { default: "admin", fields: {} },
   },
-  routes: { "/v1/cohort/users": audienceExports },
+  routes: { "/v1/cohort/users": audienceExports, "/v1/cohort/user": storedAudienceExport },
   seed: seedSegments,
 };

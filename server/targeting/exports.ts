@@ -43,7 +43,7 @@ const readFilter = (value: unknown): UsersArgsFilter =>
     },
   ) as UsersArgsFilter;
 
-const attachment = (c: HonoContext, body: string | Buffer, name: string, type: string) =>
+export const attachment = (c: HonoContext, body: string | Buffer, name: string, type: string) =>
   c.body(typeof body === "string" ? body : new Uint8Array(body), 200, {
     "Content-Type": type,
     "Content-Disposition": `attachment; filename="${name}"`,

@@ -8,4 +8,6 @@ export interface AudienceRecord extends Entity {
   companyId: string;
   query: UsersArgsFilter | null;
   metadata: { selectionMode: CohortSelectionMode };
+  /** Whom it held when it was used: from then on it stays as it was. */
+  frozenUserIds?: string[];
 }

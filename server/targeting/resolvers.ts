@@ -2,7 +2,7 @@ import type { BeneficiaryRelationship, UsersArgsFilter } from "../../core/graphq
 import type { PageArgs } from "../query/page";
 import { pageOf } from "../query/page";
 import type { Resolvers } from "../resolvers";
-import { peopleMatching } from "./audience";
+import { peopleMatching, peopleOf } from "./audience";
 import type { AudienceRecord } from "./records";
 
 export const audienceResolvers: Resolvers = {
@@ -26,7 +26,7 @@ export const audienceResolvers: Resolvers = {
   },
 
   CohortUser: {
-    userPagination: ({ companyId, query }: AudienceRecord, page: PageArgs, context) =>
-      pageOf(peopleMatching(context, companyId, query), page),
+    userPagination: (audience: AudienceRecord, page: PageArgs, context) =>
+      pageOf(peopleOf(context, audience), page),
   },
 };

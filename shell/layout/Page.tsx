@@ -7,8 +7,14 @@ import { MobileAppHeader } from "../phone/MobileAppHeader";
 interface PageProps {
   /** Names the page in its heading, in the phone's header and in the browser; a skeleton until known. */
   title: string | undefined;
+  /** Where the phone's header says it otherwise. */
+  phoneTitle?: string;
   /** Where a phone's back button leads. */
   backTo?: string;
+  /** Before the heading; phones leave it out. */
+  picture?: ReactNode;
+  /** Tags on the line of the heading, which is then cut to fit, that tell the state of what it names. */
+  marks?: ReactNode;
   /** Buttons beside the heading; below the header on phones. */
   actions?: ReactNode;
   /** The content shows a heading of its own: this one is only read out. */
@@ -24,7 +30,10 @@ interface PageProps {
 /** The frame of a screen: one heading, its actions and a column of content. */
 export const Page = ({
   title,
+  phoneTitle = title,
   backTo,
+  picture,
+  marks,
   actions,
   titleHidden = false,
   introduction,
@@ -34,7 +43,7 @@ export const Page = ({
 }: PageProps) => (
   <>
     {title && <title>{`${title} · Plenvo`}</title>}
-    <MobileAppHeader title={title} {...(backTo ? { backTo } : { backToPrev: true })} />
+    <MobileAppHeader title={phoneTitle} {...(backTo ? { backTo } : { backToPrev: true })} />
     <div
       className={cn(
         "mx-auto flex w-full min-w-0 flex-col gap-5 px-4 py-5 md:gap-6 md:px-8 md:py-8",
@@ -46,13 +55,18 @@ export const Page = ({
         className={cn(
           "flex flex-wrap items-center justify-between gap-3",
           titleHidden && "md:sr-only",
-          !actions && "max-md:hidden",
+          !actions && !marks && "max-md:hidden",
+          marks && "md:flex-nowrap",
         )}
       >
-        <div className="max-md:hidden">
-          {title ? <PageTitle title={title} /> : <Skeleton className="my-1 block h-8 w-72" />}
+        <div className="flex min-w-0 items-center gap-4">
+          {picture && <div className="shrink-0 max-md:hidden">{picture}</div>}
+          <div className={cn("min-w-0 max-md:hidden", marks && "*:truncate")}>
+            {title ? <PageTitle title={title} /> : <Skeleton className="my-1 block h-8 w-72" />}
+          </div>
+          {marks && <div className="flex shrink-0 flex-wrap gap-2">{marks}</div>}
         </div>
-        {actions && <div className="flex flex-wrap gap-3 max-md:w-full">{actions}</div>}
+        {actions && <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full">{actions}</div>}
       </div>
       {introduction}
       {children}

@@ -29,7 +29,7 @@ export const FieldMessages = ({ id, note, lines }: FieldMessagesProps) => {
       {note && (
         <Text type="note" as="div" className="flex items-start gap-1.5 text-neutral-medium">
           <KitIcon name="InfoCircleOutline" size={16} className="mt-px shrink-0" />
-          <span>{note}</span>
+          <div className="min-w-0">{note}</div>
         </Text>
       )}
       {lines.map((line) => (

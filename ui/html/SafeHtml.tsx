@@ -1,4 +1,4 @@
-import type { ComponentProps } from "react";
+import { useMemo, type ComponentProps } from "react";
 import { sanitizeHtml } from "./sanitizeHtml";
 
 interface SafeHtmlProps extends Omit<
@@ -11,7 +11,8 @@ interface SafeHtmlProps extends Omit<
 }
 
 /** Shows HTML that people or servers wrote. Nothing in it can run. */
-export const SafeHtml = ({ html, as: Element = "div", ...props }: SafeHtmlProps) => (
+export const SafeHtml = ({ html, as: Element = "div", ...props }: SafeHtmlProps) => {
+  const safe = useMemo(() => ({ __html: sanitizeHtml(html ?? "") }), [html]);
   // eslint-disable-next-line react/no-danger -- the one place for it: the HTML is sanitised here
-  <Element {...props} dangerouslySetInnerHTML={{ __html: sanitizeHtml(html ?? "") }} />
-);
+  return <Element {...props} dangerouslySetInnerHTML={safe} />;
+};

@@ -1,15 +1,21 @@
 import { cloneElement, type ComponentProps, type ReactElement } from "react";
+import type { KitIconName } from "../icons/KitIcon";
 import { lazyMenu, type MenuTriggerEvents } from "./lazyMenu";
+
+interface Action {
+  label: string;
+  onSelect: () => void;
+  icon?: KitIconName;
+  /** Takes something away: it stands apart, in the colour of danger. */
+  destructive?: boolean;
+  /** Given where one of several entries holds. */
+  isChosen?: boolean;
+}
 
 export interface ActionsMenuProps {
   /** The button that opens it. */
   trigger: ReactElement<ComponentProps<"button">>;
-  items: readonly {
-    label: string;
-    onSelect: () => void;
-    /** Given where one entry of several holds. */
-    isChosen?: boolean;
-  }[];
+  items: readonly Action[];
   align?: "start" | "center" | "end" | undefined;
 }
 

@@ -1,9 +1,12 @@
+import { Fragment } from "react";
+import { cn } from "../cn";
 import { KitIcon } from "../icons/KitIcon";
 import type { ActionsMenuProps } from "./ActionsMenu";
 import {
   DropdownMenu,
   DropdownMenuContent,
   DropdownMenuItem,
+  DropdownMenuSeparator,
   DropdownMenuTrigger,
 } from "./DropdownMenu";
 
@@ -11,19 +14,27 @@ import {
 const ActionsMenuPanel = ({ trigger, items, align = "end" }: ActionsMenuProps) => (
   <DropdownMenu defaultOpen>
     <DropdownMenuTrigger render={trigger} />
-    <DropdownMenuContent align={align} sideOffset={4} className="min-w-48">
-      {items.map(({ label, onSelect, isChosen }, index) => (
-        <DropdownMenuItem
-          // eslint-disable-next-line react/no-array-index-key -- two people may have the same name
-          key={`${index} ${label}`}
-          onSelect={onSelect}
-          {...(isChosen !== undefined && { role: "menuitemradio", "aria-checked": isChosen })}
-        >
-          {label}
-          {isChosen && (
-            <KitIcon name="CheckOutline" size={16} className="ml-auto text-primary-dark" />
-          )}
-        </DropdownMenuItem>
+    <DropdownMenuContent
+      align={align}
+      sideOffset={4}
+      className={items.some(({ icon }) => icon) ? "min-w-80" : "min-w-48"}
+    >
+      {items.map(({ label, onSelect, icon, destructive, isChosen }, index) => (
+        // eslint-disable-next-line react/no-array-index-key -- two people may have the same name
+        <Fragment key={`${index} ${label}`}>
+          {destructive && <DropdownMenuSeparator />}
+          <DropdownMenuItem
+            onSelect={onSelect}
+            {...(isChosen !== undefined && { role: "menuitemradio", "aria-checked": isChosen })}
+            className={cn(icon && "gap-2", destructive && "text-error")}
+          >
+            {icon && <KitIcon name={icon} size={16} />}
+            {label}
+            {isChosen && (
+              <KitIcon name="CheckOutline" size={16} className="ml-auto text-primary-dark" />
+            )}
+          </DropdownMenuItem>
+        </Fragment>
       ))}
     </DropdownMenuContent>
   </DropdownMenu>

@@ -3,6 +3,7 @@ import { cn } from "../cn";
 import { KitIcon } from "../icons/KitIcon";
 
 const sizes = {
+  tiny: { side: "size-10", shadow: "shadow-sm", initials: "rounded-[12px] text-base" },
   small: { side: "size-11", shadow: "shadow-sm", initials: "rounded-[12px] text-lg" },
   medium: { side: "size-16", shadow: "shadow-md", initials: "rounded-[12px] text-2xl" },
   large: { side: "size-22", shadow: "shadow-md", initials: "rounded-[20px] text-3xl" },

@@ -23,7 +23,7 @@ export const DataTableFooter = ({
   const first = pageIndex * pageSize + 1;
   const last = Math.min(first + pageSize - 1, totalCount);
   return (
-    <div className="flex flex-wrap items-center justify-between gap-3 px-3 py-4">
+    <div className="flex flex-wrap items-center justify-between gap-3 py-4 sm:px-3">
       <Text type="caption" as="output" className="text-neutral-medium">
         {countLabel?.({ first, last, total: totalCount })}
       </Text>

@@ -1,6 +1,6 @@
 /** Page numbers left out: nothing to press. */
 export const PaginationGap = () => (
-  <span className="grid h-8 min-w-8 place-items-center text-body text-neutral-medium select-none">
+  <span className="grid h-8 min-w-6 place-items-center text-body text-neutral-medium select-none sm:min-w-8">
     ...
   </span>
 );

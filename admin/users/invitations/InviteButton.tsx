@@ -32,7 +32,7 @@ export const InviteButton = ({
         placement="bottom"
         disabled={!isManagementDisabled}
       >
-        <Badge value={hasWork ? 1 : null} size="small" style="danger">
+        <Badge value={hasWork ? 1 : null} size="small" style="danger" position="round">
           <Button
             variant="stroke"
             color="neutral"

@@ -18,10 +18,11 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
     fetchPolicy: "network-only",
   });
   const list = data?.company?.membershipsPagination;
-  // Known only for the answer that it completes.
-  const [complete, setComplete] = useState<{ of: typeof list; edges: readonly Edge[] }>();
-  const edges: readonly Edge[] =
-    complete && complete.of === list ? complete.edges : (list?.edges ?? []);
+  // Lasts until the list is read anew for another tab or search.
+  const asked = `${kind} ${search}`;
+  const [complete, setComplete] = useState<{ asked: string; edges: readonly Edge[] }>();
+  if (complete && complete.asked !== asked) setComplete(undefined);
+  const edges: readonly Edge[] = complete?.edges ?? list?.edges ?? [];
 
   const collect = async (): Promise<readonly Edge[]> => {
     const all = [...edges];
@@ -36,7 +37,7 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
       if (!more.length) break;
       all.push(...more);
     }
-    setComplete({ of: list, edges: all });
+    setComplete({ asked, edges: all });
     return all;
   };
 

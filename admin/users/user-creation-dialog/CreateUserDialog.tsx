@@ -1,4 +1,4 @@
-import { lazy, Suspense } from "react";
+import { lazy, Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Loader } from "../../../ui/controls/Loader";
 import { Dialog } from "../../../ui/overlays/Dialog";
@@ -15,17 +15,29 @@ interface CreateUserDialogProps {
 
 /** Its form begins anew at each opening. */
 export const CreateUserDialog = ({ companyId, visible, setVisible }: CreateUserDialogProps) => {
+  /** How many were created since the dialog opened: each has a form of their own. */
+  const [created, setCreated] = useState(0);
+  const close = () => {
+    setVisible(false);
+    setCreated(0);
+  };
   const { t } = useTranslation("users", { keyPrefix: "createUserDialog" });
   return (
     <Dialog
       opened={visible}
-      onOpenChange={setVisible}
+      onOpenChange={close}
       title={t("title")}
       description={t("description")}
       className="md:max-w-[550px]"
     >
       <Suspense fallback={<Loader className="mx-auto my-40" />}>
-        <CreateUserForm companyId={companyId} onClose={() => setVisible(false)} />
+        <CreateUserForm
+          key={created}
+          companyId={companyId}
+          isNext={created > 0}
+          onCreated={(keepOpen) => (keepOpen ? setCreated(created + 1) : close())}
+          onCancel={close}
+        />
       </Suspense>
     </Dialog>
   );

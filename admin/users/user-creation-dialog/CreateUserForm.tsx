@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { Button } from "../../../ui/controls/Button";
 import { Divider } from "../../../ui/controls/Divider";
 import { Form } from "../../../ui/forms/Form";
@@ -17,17 +18,23 @@ import { useCreateUser } from "./useCreateUser";
 
 interface CreateUserFormProps {
   companyId: string;
-  onClose: () => void;
+  /** Somebody was just created, and the next one follows. */
+  isNext: boolean;
+  onCreated: (keepOpen: boolean) => void;
+  onCancel: () => void;
 }
 
-export const CreateUserForm = ({ companyId, onClose }: CreateUserFormProps) => {
+export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: CreateUserFormProps) => {
   const { t } = useTranslation("users", { keyPrefix: "createUserDialog" });
   const { t: fields } = useTranslation("users", { keyPrefix: "createUserDialog.fields" });
   const create = useCreateUser(companyId);
   const form = useSchemaForm<CreateUserFormValues>({
     mode: "onSubmit",
     validationSchema: createUserSchema(fields),
-    defaultValues: emptyUser,
+    defaultValues: { ...emptyUser, keepOpenToCreateAnotherUser: isNext },
+  });
+  useMountEffect(() => {
+    if (isNext) form.setFocus("firstName");
   });
 
   const refuseEmail = (reason: "used" | "usedCompany") =>
@@ -41,6 +48,7 @@ export const CreateUserForm = ({ companyId, onClose }: CreateUserFormProps) => {
   const submit = async (values: CreateUserFormValues) => {
     try {
       await create(values);
+      onCreated(values.keepOpenToCreateAnotherUser);
     } catch (error) {
       matchApiError(error, {
         "validation-error": (details) =>
@@ -51,11 +59,7 @@ export const CreateUserForm = ({ companyId, onClose }: CreateUserFormProps) => {
         "auth/email-already-exists-in-company": () => refuseEmail("usedCompany"),
         default: () => tellFailure(error),
       });
-      return;
     }
-    if (!values.keepOpenToCreateAnotherUser) return onClose();
-    form.reset({ ...emptyUser, keepOpenToCreateAnotherUser: true });
-    form.setFocus("firstName");
   };
 
   return (
@@ -82,7 +86,7 @@ export const CreateUserForm = ({ companyId, onClose }: CreateUserFormProps) => {
             { value: "MEMBER", label: t("fields.role.member") },
             { value: "ADMIN", label: t("fields.role.admin") },
           ]}
-          className="grid sm:grid-cols-2"
+          className="grid sm:grid-cols-2 sm:gap-5"
         />
       </FormField>
       <Divider top={0} bottom={0} />
@@ -110,7 +114,7 @@ export const CreateUserForm = ({ companyId, onClose }: CreateUserFormProps) => {
         />
       </FormField>
       <div className="grid grid-cols-2 gap-4">
-        <Button variant="stroke" color="neutral" onClick={onClose}>
+        <Button variant="stroke" color="neutral" onClick={onCancel}>
           {t("actions.cancel")}
         </Button>
         <SubmitButton>{t("actions.submit")}</SubmitButton>

@@ -14,17 +14,14 @@ export const UsersStatsLegend = ({ label, color, value, totalValue }: UsersStats
   const { i18n } = useTranslation();
   const numbers = new Intl.NumberFormat(i18n.language);
   return (
-    <div className="flex items-stretch gap-2.5">
-      <span className="w-1 rounded-full" style={{ backgroundColor: color }} />
-      <div>
-        <Text type="caption" as="dt" className="text-neutral-medium">
-          {label}
-        </Text>
-        <Text as="dd" semibold className="tabular-nums">
-          {numbers.format(value)}
-          {totalValue ? ` / ${numbers.format(totalValue)}` : null}
-        </Text>
-      </div>
+    <div className="border-l-4 pl-2.5" style={{ borderColor: color }}>
+      <Text type="caption" as="dt" className="text-neutral-medium">
+        {label}
+      </Text>
+      <Text as="dd" semibold className="tabular-nums">
+        {numbers.format(value)}
+        {totalValue ? ` / ${numbers.format(totalValue)}` : null}
+      </Text>
     </div>
   );
 };

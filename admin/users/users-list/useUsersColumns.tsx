@@ -72,7 +72,7 @@ export const useUsersColumns = (options: UsersColumnsOptions): DataColumn<UsersT
         </span>
       ),
       sorted: sortedBy("NAME"),
-      width: 220,
+      width: 250,
       cell: (row) => <UserNameCell row={row} blocked={blockCreateUpdateUser} />,
     },
     plain("contract", "CONTRACT", t("contract"), ({ contract }) => contract),

@@ -2,10 +2,13 @@ import type { ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { TextInput } from "../../../ui/forms/TextInput";
+import { Text } from "../../../ui/text/Text";
 
 interface FilterInputRowProps extends Pick<ComponentProps<"input">, "inputMode" | "onBlur"> {
   /** Stands in the field, and names it. */
   label: string;
+  /** Stays beside the field once something is typed. */
+  caption?: string;
   value: string;
   onChange: (text: string) => void;
   onSubmit: () => void;
@@ -16,6 +19,7 @@ interface FilterInputRowProps extends Pick<ComponentProps<"input">, "inputMode" 
 /** A condition that is typed, and holds once it is sent. */
 export const FilterInputRow = ({
   label,
+  caption,
   value,
   onChange,
   onSubmit,
@@ -25,6 +29,11 @@ export const FilterInputRow = ({
   const { t } = useTranslation();
   return (
     <div className="flex items-center gap-2 p-2">
+      {caption && (
+        <Text type="caption" as="span" className="w-8 shrink-0 text-neutral-medium">
+          {caption}
+        </Text>
+      )}
       <TextInput
         placeholder={label}
         aria-label={label}

@@ -42,6 +42,7 @@ export const MinMaxFilter = ({
     <FilterInputRow
       key={side}
       label={labels[side]}
+      caption={labels[side]}
       inputMode="numeric"
       value={typed[side]}
       onChange={(text) => setTyped({ ...typed, [side]: text })}

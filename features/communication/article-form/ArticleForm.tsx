@@ -11,8 +11,9 @@ import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { PictureSelectStockField } from "../../../ui/uploads/PictureSelectStockField";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
-import { ArticleAttachmentsField } from "./ArticleAttachmentsField";
-import { ArticleAudienceFields } from "./ArticleAudienceFields";
+import { CohortExportFeature } from "../../targeting/recipients-preview/cohortExportFeature";
+import { AttachmentsField } from "../content-form/AttachmentsField";
+import { AudienceFields } from "../content-form/AudienceFields";
 import { ArticleCategoryField } from "./ArticleCategoryField";
 import {
   articleFormSchema,
@@ -73,13 +74,17 @@ export const ArticleForm = ({ article, onSuccess, onCancel }: ArticleFormProps) 
             )}
           />
         </FormField>
-        <ArticleAttachmentsField onUploadingChange={setIsUploading} />
+        <AttachmentsField
+          form="articleForm"
+          uploadType="ARTICLE_ATTACHMENT"
+          onUploadingChange={setIsUploading}
+        />
       </Card>
       <Card className="flex flex-col gap-6">
         <FormField name="cover" label={t("fields.cover.label")} required>
           <PictureSelectStockField uploadType="ARTICLE_COVER" />
         </FormField>
-        <ArticleAudienceFields />
+        <AudienceFields form="articleForm" exportFeature={CohortExportFeature.ARTICLES} />
       </Card>
       <div className="flex flex-wrap justify-end gap-3 max-sm:*:flex-1">
         <Button variant="stroke" color="neutral" onClick={onCancel}>

@@ -1,29 +1,18 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
-import type { UploadItem } from "../../../ui/uploads/useUploadList";
 import { cohortUserSchema } from "../../targeting/editor/cohortUserSchema";
-
-/** In bytes. */
-export const largestAttachment = 5 * 1024 * 1024;
+import { attachmentsSchema } from "../content-form/attachments";
 
 /** `t` reads the texts of the article's form. */
 export const articleFormSchema = (t: TFunction<"communication", "forms.articleForm">) => {
   const required = (field: string) => t(`fields.${field}.errors.required`);
-  const attachment = z
-    .custom<UploadItem>()
-    .check(
-      z.refine(
-        ({ size }) => size <= largestAttachment,
-        t("fields.attachments.errors.maxSizeError"),
-      ),
-    );
   return z.object({
     title: z.string(required("title")).check(z.trim(), z.minLength(1, required("title"))),
     contentHTML: z
       .string(required("description"))
       .check(z.trim(), z.minLength(8, required("description"))),
     category: z.optional(z.nullable(z.string(required("category")))),
-    attachments: z.optional(z.nullable(z.array(attachment))),
+    attachments: attachmentsSchema(t("fields.attachments.errors.maxSizeError")),
     cover: z.object({ id: z.string(), src: z.string() }, required("cover")),
     cohort: cohortUserSchema(),
   });

@@ -1,8 +1,8 @@
-import { presentEdges } from "../../../core/graphql/presentItems";
 import {
   usersFilterToCohort,
   type ProofFileKind,
 } from "../../targeting/audience/usersFilterToCohort";
+import { toUploadItems } from "../content-form/attachments";
 import type { ArticleFormArticleFragment } from "./ArticleForm.generated";
 import type { ArticleFormInput } from "./articleFormSchema";
 
@@ -14,14 +14,7 @@ export const articleToFormValues = (
   category: article.category?.id,
   title: article.title,
   contentHTML: article.contentHTML,
-  attachments: presentEdges(article.attachmentsPagination).map(({ node }) => ({
-    id: node.id,
-    src: node.url,
-    mimeType: node.mimetype,
-    name: node.originalName ?? "",
-    size: node.size,
-    status: "SUCCESS",
-  })),
+  attachments: toUploadItems(article.attachmentsPagination),
   cover: article.cover && article.coverURL ? { id: article.cover.id, src: article.coverURL } : null,
   cohort: article.cohort
     ? usersFilterToCohort(

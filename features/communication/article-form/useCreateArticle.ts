@@ -10,7 +10,7 @@ import {
   useArticleCreateViewCreatePublicationMutation,
 } from "./ArticleForm.generated";
 import type { ArticleFormValues } from "./articleFormSchema";
-import { toAudienceInput } from "./toAudienceInput";
+import { toAudienceInput } from "../content-form/toAudienceInput";
 
 /** Publishes an article, in the company's feed too. Gives its id, or nothing when that failed. */
 export const useCreateArticle = () => {

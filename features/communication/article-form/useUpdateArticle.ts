@@ -9,10 +9,8 @@ import {
 } from "./ArticleForm.generated";
 import type { ArticleFormState } from "./ArticleForm";
 import type { ArticleFormInput, ArticleFormValues } from "./articleFormSchema";
-import { toAudienceInput } from "./toAudienceInput";
-
-const idsOf = (attachments: ArticleFormInput["attachments"]) =>
-  (attachments ?? []).map(({ id }) => id);
+import { attachmentChanges, type Attachments } from "../content-form/attachments";
+import { toAudienceInput } from "../content-form/toAudienceInput";
 
 /** Saves an article step by step; a step that fails ends it. Tells whether all went well. */
 export const useUpdateArticle = (articleId: string) => {
@@ -32,9 +30,8 @@ export const useUpdateArticle = (articleId: string) => {
     }
   };
 
-  const saveAttachments = async (before: string[], after: string[]): Promise<boolean> => {
-    const added = after.filter((id) => !before.includes(id));
-    const removed = before.filter((id) => !after.includes(id));
+  const saveAttachments = async (before: Attachments, after: Attachments): Promise<boolean> => {
+    const { added, removed } = attachmentChanges(before, after);
     const send = (attachmentIds: string[]) => ({
       variables: { articleId, input: { attachmentIds } },
     });
@@ -52,10 +49,7 @@ export const useUpdateArticle = (articleId: string) => {
     { haveAttachmentsChanged }: ArticleFormState,
   ): Promise<boolean> => {
     const { title, contentHTML, cover, category, attachments, cohort } = values;
-    if (
-      haveAttachmentsChanged &&
-      !(await saveAttachments(idsOf(stored.attachments), idsOf(attachments)))
-    )
+    if (haveAttachmentsChanged && !(await saveAttachments(stored.attachments, attachments)))
       return false;
     const input = {
       title,

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { useCompanyDocumentDownload } from "../home-communication-blocks/useCompanyDocumentDownload";
 import { HighlightCard } from "./HighlightCard";
 import type { SpotlightCardCompanyDocumentFragment } from "./HomeSpotlight.generated";
-import documentCover from "./pictures/document-cover.svg?no-inline";
+import { CompanyDocumentPlaceholder } from "../../../ui/pictures/pictures";
 
 interface SpotlightCardCompanyDocumentProps {
   document: SpotlightCardCompanyDocumentFragment;
@@ -18,7 +18,7 @@ export const SpotlightCardCompanyDocument = ({
   return (
     <HighlightCard
       title={documentName}
-      picture={documentCover}
+      picture={CompanyDocumentPlaceholder}
       type={{
         icon: "AttachmentOutline",
         name: t("components.highlightCard.categories.companyDocument"),

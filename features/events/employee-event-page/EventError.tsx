@@ -1,7 +1,7 @@
 import { useNavigate, type ErrorComponentProps } from "@tanstack/react-router";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { EventNotFound, type EventsPath } from "./EventNotFound";
@@ -25,6 +25,5 @@ export const EventError = ({ error, backTo }: EventErrorProps) => {
       },
     });
   }, [error, backTo, navigate, t]);
-  const isMissing = graphqlErrorsOf(error).some(({ extensions }) => extensions?.code === missing);
-  return isMissing && <EventNotFound backTo={backTo} />;
+  return hasErrorCode(error, missing) && <EventNotFound backTo={backTo} />;
 };

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { Text } from "../../../ui/text/Text";
@@ -25,10 +26,13 @@ export const PriceDeleteConfirmModal = ({
   onRemove,
 }: PriceDeleteConfirmModalProps) => {
   const { t } = useTranslation("gathering");
+  // The dialog still names it while it closes.
+  const [named, setNamed] = useState(ticket);
+  if (ticket && ticket !== named) setNamed(ticket);
   const disclaimer = (
     <Translation
       i18nKey={`gathering:${texts}.deleteTicketDisclaimer`}
-      values={{ name: ticket?.name }}
+      values={{ name: named?.name }}
       components={{ 1: <strong /> }}
     />
   );

@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { Suspense, type ReactNode } from "react";
 import { cn } from "../../../ui/cn";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
 
 interface TargetCheckCardProps {
   label: string;
@@ -34,6 +35,11 @@ export const TargetCheckCard = ({
         <span className={cn("font-semibold", !checked && "text-neutral-medium")}>{label}</span>
       }
     />
-    {children && <div className="flex flex-col gap-4 px-3 pb-4 sm:px-4">{children}</div>}
+    {children && (
+      <div className="flex flex-col gap-4 px-3 pb-4 sm:px-4">
+        {/* Texts and criteria may still have to load, and must not take the form away meanwhile. */}
+        <Suspense fallback={<Skeleton className="h-16 w-full rounded-xl" />}>{children}</Suspense>
+      </div>
+    )}
   </div>
 );

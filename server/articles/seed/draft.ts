@@ -1,6 +1,6 @@
 import type { UsersArgsFilter } from "../../../core/graphql/types.generated";
 import type { DrawingName } from "../../catalog/pictures/drawings";
-import type { Paper } from "../../documents/seed/drawPaper";
+import type { AttachedPaper } from "../../documents/seed/keepPapers";
 
 export interface ArticleDraft {
   /** Where other data name the article. */
@@ -10,7 +10,7 @@ export interface ArticleDraft {
   daysAgo: number;
   cover: DrawingName[];
   contentHTML: string;
-  attachments?: (Omit<Paper, "from"> & { name: string })[];
+  attachments?: AttachedPaper[];
   /** Whom it is for, when not for everybody. */
   audience?: UsersArgsFilter;
   /** How many colleagues like it, of ten. */

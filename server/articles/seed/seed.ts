@@ -2,12 +2,11 @@ import type { DrawingName } from "../../catalog/pictures/drawings";
 import { addCover } from "../../catalog/seed/pictures";
 import { stableId } from "../../catalog/stableId";
 import type { Database } from "../../database";
-import { drawPaper } from "../../documents/seed/drawPaper";
+import { keepPapers } from "../../documents/seed/keepPapers";
 import type { Uploads } from "../../files/uploads";
 import { setHighlight } from "../../highlights/highlights";
-import { like } from "../../likes/likes";
+import { likedBySome } from "../../likes/likedBySome";
 import { demoCompanyId } from "../../people/companies";
-import { createRandom, hashText } from "../../random";
 import { keepAudience } from "../../targeting/keepAudience";
 import { benefits } from "./benefits";
 import type { ArticleDraft } from "./draft";
@@ -54,17 +53,10 @@ const seedArticle = (
     title,
     contentHTML: contentHTML.trim().replace(/>\s+</g, "><"),
     coverId: addCover(db, createdAt, `photo ${title}`, draft.cover, "ARTICLE_COVER"),
-    attachmentIds: (draft.attachments ?? []).map(({ name, ...paper }) => {
-      const bytes = drawPaper({ ...paper, from: "CSE Atelier Lumen" });
-      const file = {
-        id: stableId(`attachment ${title} ${name}`),
-        originalName: name,
-        mimetype: "application/pdf",
-        type: "ARTICLE_ATTACHMENT",
-        companyId: demoCompanyId,
-        createdAt,
-      };
-      return uploads.keep(file, bytes).id;
+    attachmentIds: keepPapers(uploads, draft.attachments ?? [], {
+      title,
+      type: "ARTICLE_ATTACHMENT",
+      createdAt,
     }),
     audienceId: keepAudience(db, demoCompanyId, {
       usersArgsFilter: audience,
@@ -75,9 +67,7 @@ const seedArticle = (
     archivedAt: isArchived ? createdAt : null,
   });
   if (isPinned) setHighlight(db, demoCompanyId, { targetId: id, targetType: "ARTICLE" });
-  const random = createRandom(hashText(title));
-  for (const reader of db.users.where(({ companyId }) => companyId === demoCompanyId).slice(4, 90))
-    if (random.next() * 10 < draft.liked) like(db, reader.id, id);
+  likedBySome(db, id, draft.liked);
 };
 
 /** A year of articles in the demo company; the others have none yet. */

@@ -13,6 +13,8 @@ export interface PagedOptions<Option> {
   loadMore?: LoadOptions<Option> | undefined;
   /** When one of these changes, what was loaded is forgotten. */
   cacheUniqs?: readonly unknown[] | undefined;
+  /** Said when a page doesn't come, in place of the general text. */
+  loadErrorText?: string | undefined;
   /** Puts a new page to those before it; by default at their end. */
   reduceOptions?: ((loaded: Options<Option>, page: Options<Option>) => Options<Option>) | undefined;
 }
@@ -29,6 +31,7 @@ const append = <Option>(loaded: Options<Option>, page: Options<Option>) => [...l
 export const usePagedOptions = <Option>({
   loadMore,
   cacheUniqs = [],
+  loadErrorText,
   reduceOptions = append,
 }: PagedOptions<Option>) => {
   const nothing: Loaded<Option> = { search: "", options: [], hasMore: true };
@@ -56,7 +59,7 @@ export const usePagedOptions = <Option>({
         hasMore: page.hasMore ?? false,
       });
     } catch {
-      if (own === request.current) toast.error(i18next.t("errors:default"));
+      if (own === request.current) toast.error(loadErrorText ?? i18next.t("errors:default"));
     }
     if (own === request.current) setLoading(false);
   };

@@ -1,3 +1,7 @@
 import { createFileRoute } from "@tanstack/react-router";
+import * as z from "zod/mini";
+import { pageSearch } from "../../../../../../ui/tables/tableSearch";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/relation/mail/_dashboard/")();
+export const Route = createFileRoute("/_authenticated-layout/admin/relation/mail/_dashboard/")({
+  validateSearch: z.object({ page: pageSearch }),
+});

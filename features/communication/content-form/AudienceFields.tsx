@@ -1,0 +1,36 @@
+import { useWatch } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { FormField } from "../../../ui/forms/FormField";
+import { CohortUserField } from "../../targeting/editor/CohortUserField";
+import type { CohortExportFeature } from "../../targeting/recipients-preview/cohortExportFeature";
+import { CohortUserPreview } from "../../targeting/recipients-preview/CohortUserPreview";
+import { CohortWarningBanner } from "../../targeting/recipients-preview/CohortWarningBanner";
+import { defaultCohortAdditionalFilters } from "../../targeting/recipients-preview/defaultCohortAdditionalFilters";
+import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
+
+interface AudienceFieldsProps {
+  /** Whose texts it shows. */
+  form: "articleForm" | "publicationForm";
+  exportFeature: CohortExportFeature;
+}
+
+/** Who may read an article or a post, and how many that are. */
+export const AudienceFields = ({ form, exportFeature }: AudienceFieldsProps) => {
+  const { t } = useTranslation("communication", { keyPrefix: `forms.${form}.fields.cohort` });
+  const { id } = useSelectedCompany();
+  const cohort = useWatch<{ cohort: CohortUserValue }, "cohort">({ name: "cohort" });
+  return (
+    <div className="flex flex-col gap-4">
+      <FormField name="cohort" label={t("label")}>
+        <CohortUserField />
+      </FormField>
+      <CohortUserPreview
+        value={cohort}
+        additionalFilters={defaultCohortAdditionalFilters(id)}
+        cohortExportFeature={exportFeature}
+      />
+      <CohortWarningBanner value={cohort} />
+    </div>
+  );
+};

@@ -1,0 +1,3 @@
+import { IdeaFrame } from "./IdeaFrame";
+
+export const SuggestionPage = () => <IdeaFrame form="userIdea" />;

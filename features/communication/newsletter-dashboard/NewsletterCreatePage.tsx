@@ -1,0 +1,14 @@
+import { useTranslation } from "react-i18next";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { Page } from "../../../shell/layout/Page";
+import { NewsletterForm } from "../newsletter-editor/NewsletterForm";
+
+export const NewsletterCreatePage = () => {
+  const { t } = useTranslation("communication");
+  const company = useSelectedCompany();
+  return (
+    <Page title={t("forms.newsletterForm.title")} backTo="/admin/relation/mail" width="text">
+      <NewsletterForm companyId={company.id} />
+    </Page>
+  );
+};

@@ -1,0 +1,54 @@
+import { lazy, Suspense } from "react";
+import { useTranslation } from "react-i18next";
+import { Page } from "../../../shell/layout/Page";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { NotFoundState } from "../../../shell/not-found/NotFoundState";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { Loader } from "../../../ui/controls/Loader";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
+import { NewsletterForm } from "../newsletter-editor/NewsletterForm";
+import { useAdminMailNewsletterIdRouteQuery } from "./NewsletterDashboard.generated";
+
+// What shows a sent mail is of no use for writing one.
+const NewsletterDetail = lazy(() => import("./NewsletterDetail"));
+
+/** One newsletter: its editor while it is a draft, what was sent afterwards. */
+export const NewsletterPage = ({ newsletterId }: { newsletterId: string }) => {
+  const { t } = useTranslation("communication");
+  const company = useSelectedCompany();
+  const { data, previousData, loading, error, refetch } = useAdminMailNewsletterIdRouteQuery({
+    variables: { newsletterId },
+    // An older copy would undo on saving what somebody else has changed since.
+    fetchPolicy: "network-only",
+    nextFetchPolicy: "cache-first",
+  });
+  // Asked for at the same time, for the form to come.
+  useCohortUserCriteriaProofFileCompanyConfigsQuery();
+  const answer = data ?? previousData;
+  const newsletter = answer?.newsletter;
+
+  if (newsletter && newsletter.status !== "DRAFT")
+    return (
+      <Suspense fallback={<PageLoader />}>
+        <NewsletterDetail newsletter={newsletter} />
+      </Suspense>
+    );
+  if (answer && !newsletter)
+    return (
+      <>
+        <MobileAppHeader backTo="/admin/relation/mail" />
+        <div className="m-auto p-6">
+          <NotFoundState />
+        </div>
+      </>
+    );
+  return (
+    <Page title={t("forms.newsletterForm.title")} backTo="/admin/relation/mail" width="text">
+      {newsletter && <NewsletterForm companyId={company.id} newsletter={newsletter} />}
+      {!newsletter && loading && <Loader className="mx-auto my-16" />}
+      {!newsletter && error && !loading && <QueryError onRetry={refetch} />}
+    </Page>
+  );
+};

@@ -1,0 +1,79 @@
+import { useTranslation } from "react-i18next";
+import * as z from "zod/mini";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { Button } from "../../../ui/controls/Button";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { Dialog } from "../../../ui/overlays/Dialog";
+import { useNewsletterSendTestModalMutation } from "./NewsletterEditor.generated";
+import type { NewsletterModalProps } from "./NewsletterSendModal";
+import { usePreparedNewsletter } from "./usePreparedNewsletter";
+
+/** Sends the newsletter to one address, to see what it looks like. */
+export const NewsletterSendTestModal = ({
+  opened,
+  onOpenChange,
+  ...newsletter
+}: NewsletterModalProps) => {
+  const { t } = useTranslation("communication", {
+    keyPrefix: "components.newsletterSendTestModal",
+  });
+  const [sendTest] = useNewsletterSendTestModalMutation();
+  const { prepare, forget } = usePreparedNewsletter(newsletter);
+  const form = useSchemaForm({
+    validationSchema: z.object({
+      email: z
+        .string()
+        .check(
+          z.minLength(1, { error: t("fields.email.errors.required"), abort: true }),
+          z.email(t("fields.email.errors.invalidEmail")),
+        ),
+    }),
+    defaultValues: { email: "" },
+  });
+  const close = () => {
+    forget();
+    onOpenChange(false);
+  };
+
+  const submit = async ({ email }: { email: string }) => {
+    try {
+      const id = await prepare();
+      const { data } = await sendTest({ variables: { newsletterId: id, email } });
+      if (!data?.newsletterSendTest) throw new Error("The test was not sent");
+      close();
+      newsletter.afterSubmit?.(id);
+      toast.success(t("emailSent"));
+    } catch (error) {
+      matchApiError(error, {
+        "newsletter/cohort-missing": () => toast.error(t("errors.cohort")),
+        default: () => toast.error(t("errors.generic")),
+      });
+    }
+  };
+
+  return (
+    <Dialog opened={opened} onOpenChange={close} title={t("title")} description={t("description")}>
+      <Form form={form} onValid={submit} className="flex flex-col gap-8">
+        <FormField name="email" label={t("fields.email.label")} required>
+          <TextField
+            type="email"
+            autoComplete="email"
+            placeholder={t("fields.email.placeholder")}
+            className="w-full"
+          />
+        </FormField>
+        <div className="grid grid-cols-2 gap-4">
+          <Button variant="stroke" color="neutral" onClick={close}>
+            {t("buttons.cancel")}
+          </Button>
+          <SubmitButton>{t("buttons.submit")}</SubmitButton>
+        </div>
+      </Form>
+    </Dialog>
+  );
+};

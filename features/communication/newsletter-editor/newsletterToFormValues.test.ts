@@ -1,0 +1,49 @@
+import { expect, test } from "vitest";
+import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
+import { newsletterConsentFilters, type ConsentEnforcement } from "./newsletterConsentFilters";
+import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
+import { newsletterToFormValues } from "./newsletterToFormValues";
+import { toNewsletterInput } from "./toNewsletterInput";
+
+const written = newsletterToFormValues(undefined, newsletterConsentFilters(false), []);
+
+const cases: [ConsentEnforcement, includesNotActivated: boolean, CohortUserValue][] = [
+  ["consentedUsers", false, { mode: "ALL" }],
+  ["allUsers", true, { mode: "ALL" }],
+  ["allUsers", false, { mode: "SELECT", userIds: ["a"], isExclusionMode: false }],
+  ["consentedUsers", true, { mode: "FILTER", filters: { worksite: ["Brest"] } }],
+  ["allUsers", true, { mode: "FILTER", filters: { status: ["INVITED"] } }],
+];
+
+test.each(cases)("%s (%s) comes back from the server as it was chosen: %o", (...chosen) => {
+  const [consentEnforcement, includesNotActivated, audience] = chosen;
+  const filters = newsletterConsentFilters(includesNotActivated);
+  const cohort = { ...audience, additionalFilters: filters[consentEnforcement] };
+  const { usersArgsFilter, selectionMode, ...input } = toNewsletterInput(
+    { ...written, subject: "Hello", cohort, consentEnforcement },
+    (html) => html,
+  );
+  expect(input).not.toHaveProperty("replyToEmail");
+  const stored: NewsletterFormFragment = {
+    __typename: "Newsletter",
+    id: "1",
+    sentAt: null,
+    senderName: "",
+    replyToEmail: null,
+    subject: "Hello",
+    headlineDelta: null,
+    headlineHTML: "",
+    cohort: {
+      __typename: "CohortUser",
+      id: "2",
+      query: JSON.parse(JSON.stringify(usersArgsFilter)),
+      metadata: { __typename: "CohortMetadata", selectionMode: selectionMode ?? null },
+    },
+    newsletterContentPagination: { __typename: "NewsletterContentPagination", nodes: [] },
+  };
+  const values = newsletterToFormValues(stored, filters, []);
+  expect(values.consentEnforcement).toBe(consentEnforcement);
+  expect(values.cohort).toMatchObject(cohort);
+  // A condition of the consent never turns into a criterion of the audience.
+  expect(values.cohort.filters?.status).toEqual(audience.filters?.status);
+});

@@ -1,0 +1,82 @@
+import { useNavigate } from "@tanstack/react-router";
+import { useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
+import { leaveForm } from "./continuedForm";
+import type { NewsletterFormValues } from "./newsletterFormSchema";
+import type { NewsletterToSend } from "./usePreparedNewsletter";
+import { useSaveNewsletter } from "./useSaveNewsletter";
+
+type Busy = "idle" | "saving" | "preparingSend" | "preparingTest";
+type OpenDialog = "none" | "send" | "test" | "content";
+
+/** What the buttons of the editor do. Each checks the whole form first. */
+export const useNewsletterActions = (
+  form: SchemaForm<NewsletterFormValues>,
+  companyId: string,
+  newsletterId: string | undefined,
+) => {
+  const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
+  const navigate = useNavigate();
+  const save = useSaveNewsletter(companyId, newsletterId);
+  const [busy, setBusy] = useState<Busy>("idle");
+  const [dialog, setDialog] = useState<OpenDialog>("none");
+  const openDialog = useRef<OpenDialog>("none");
+  const open = (which: OpenDialog) => {
+    openDialog.current = which;
+    setDialog(which);
+  };
+
+  const run = async (as: Busy, action: (values: NewsletterFormValues) => Promise<void>) => {
+    setBusy(as);
+    await form.handleSubmit(async (values) => {
+      try {
+        await action(values);
+      } catch (error) {
+        matchApiError(error, {
+          // From another tab, or by somebody else.
+          "newsletter/already-sent": () => toast.error(t("alreadySent")),
+          default: () => toast.error(t("error")),
+        });
+      }
+    })();
+    setBusy("idle");
+  };
+
+  const showSaved = (id: string) => {
+    leaveForm({ newsletterId: id, read: form.getValues });
+    // Back leads to the list, and not to an empty form.
+    void navigate({
+      to: "/admin/relation/mail/$newsletterId",
+      params: { newsletterId: id },
+      replace: true,
+    });
+  };
+
+  const ask = (which: "send" | "test") => async (values: NewsletterFormValues) => {
+    if (newsletterId) await save(values);
+    open(which);
+  };
+
+  const toSend: NewsletterToSend = newsletterId
+    ? { newsletterId }
+    : { beforeSubmit: () => save(form.getValues()), afterSubmit: showSaved };
+
+  return {
+    busy,
+    dialog,
+    open,
+    toSend,
+    saveDraft: () =>
+      run("saving", async (values) => {
+        const id = await save(values);
+        toast.success(t("emailSaved"));
+        // A dialog that was opened meanwhile leads on by itself.
+        if (!newsletterId && openDialog.current === "none") showSaved(id);
+      }),
+    askToSend: () => run("preparingSend", ask("send")),
+    askToTest: () => run("preparingTest", ask("test")),
+  };
+};

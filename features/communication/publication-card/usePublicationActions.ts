@@ -1,0 +1,72 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { refreshList } from "../../../core/graphql/refreshList";
+import { toast } from "../../../core/notices/toasts";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import {
+  usePublicationCardDeleteMutation,
+  usePublicationHighlightCreateMutation,
+  usePublicationHighlightRemoveMutation,
+  usePublicationPublishMutation,
+  type PublicationCardFragment,
+} from "./PublicationCard.generated";
+import { refreshPublications } from "./refreshPublications";
+import { showDefaultError } from "./showDefaultError";
+
+/** Publishes, pins and deletes a post, one thing at a time. Each tells whether it went well. */
+export const usePublicationActions = ({
+  id,
+  publishedAt,
+  isHighlighted,
+}: PublicationCardFragment) => {
+  const { t } = useTranslation("translation", { keyPrefix: "feed.admin" });
+  const client = useApolloClient();
+  const company = useSelectedCompany();
+  const isBusy = useRef(false);
+  const [sendPublish] = usePublicationPublishMutation();
+  const [sendDelete] = usePublicationCardDeleteMutation();
+  const [pin] = usePublicationHighlightCreateMutation();
+  const [unpin] = usePublicationHighlightRemoveMutation();
+
+  const run = async (action: () => Promise<unknown>, success?: string): Promise<boolean> => {
+    if (isBusy.current) return false;
+    isBusy.current = true;
+    try {
+      await action();
+      if (success) toast.success(success);
+      refreshPublications(client);
+      return true;
+    } catch (error) {
+      showDefaultError(error);
+      return false;
+    } finally {
+      isBusy.current = false;
+    }
+  };
+  /** The home page shows the pins too. */
+  const runOnPin = async (...args: Parameters<typeof run>) => {
+    const isDone = await run(...args);
+    if (isDone) void refreshList(client, "highlightPagination");
+    return isDone;
+  };
+
+  return {
+    publish: async () =>
+      publishedAt === null &&
+      (await run(() => sendPublish({ variables: { publicationId: id } }), t("publishSuccess"))),
+    togglePin: () =>
+      runOnPin(() =>
+        isHighlighted
+          ? unpin({ variables: { highlightableId: id, highlightableType: "PUBLICATION" } })
+          : pin({
+              variables: {
+                companyId: company.id,
+                input: { targetId: id, targetType: "PUBLICATION" },
+              },
+            }),
+      ),
+    remove: () =>
+      runOnPin(() => sendDelete({ variables: { publicationId: id } }), t("deleteSuccess")),
+  };
+};

@@ -1,0 +1,22 @@
+import { useNavigate } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { Page } from "../../../shell/layout/Page";
+import { PublicationForm } from "./PublicationForm";
+import { useCreatePublication } from "./useCreatePublication";
+
+export const PublicationCreateView = () => {
+  const { t } = useTranslation("communication");
+  const navigate = useNavigate();
+  const createPublication = useCreatePublication();
+  const openFeed = () => navigate({ to: "/admin/feed" });
+  return (
+    <Page title={t("views.publicationCreateView.title")} backTo="/admin/feed" width="text">
+      <PublicationForm
+        onSuccess={async (values) => {
+          if (await createPublication(values)) await openFeed();
+        }}
+        onCancel={() => void openFeed()}
+      />
+    </Page>
+  );
+};

@@ -1,0 +1,56 @@
+import { useNavigate } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { Page } from "../../../shell/layout/Page";
+import { Loader } from "../../../ui/controls/Loader";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
+import { PublicationForm } from "./PublicationForm";
+import { usePublicationUpdateViewQueryQuery } from "./PublicationForm.generated";
+import { publicationToFormValues } from "./publicationToFormValues";
+import { useSavePublication } from "./useSavePublication";
+
+export const PublicationUpdateView = ({ publicationId }: { publicationId: string }) => {
+  const { t } = useTranslation("communication", { keyPrefix: "views.publicationUpdateView" });
+  const navigate = useNavigate();
+  const savePublication = useSavePublication();
+  // Another administrator may have changed it since it was last read here.
+  const read = usePublicationUpdateViewQueryQuery({
+    variables: { publicationId },
+    fetchPolicy: "network-only",
+  });
+  const configs = useCohortUserCriteriaProofFileCompanyConfigsQuery();
+  const publication = read.data?.publication;
+  const kinds = configs.data?.viewer?.company?.proofFileCompanyConfigs;
+
+  const content = () => {
+    if (publication && kinds) {
+      const stored = publicationToFormValues(publication, kinds);
+      return (
+        <PublicationForm
+          publication={stored}
+          isAboutDocument={publication.targetType === "COMPANY_DOCUMENT"}
+          noCohort={!publication.cohort}
+          onSuccess={async (values, { isDirty }) => {
+            if (isDirty) {
+              if (!(await savePublication(publicationId, stored.attachments, values))) return;
+              toast.success(t("success"));
+            }
+            await navigate({ to: "/admin/feed", replace: true });
+          }}
+          onCancel={() => void navigate({ to: "/admin/feed" })}
+        />
+      );
+    }
+    if (read.loading || configs.loading) return <Loader className="mx-auto my-16" />;
+    return (
+      <QueryError title="Error" onRetry={() => Promise.all([read.refetch(), configs.refetch()])} />
+    );
+  };
+
+  return (
+    <Page title={t("title")} backTo="/admin/feed" width="text">
+      {content()}
+    </Page>
+  );
+};

@@ -1,0 +1,69 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
+import type { Attachments } from "../content-form/attachments";
+import { toAudienceInput } from "../content-form/toAudienceInput";
+import { refreshPublications } from "../publication-card/refreshPublications";
+import {
+  usePublicationCreateViewCreatePublicationMutation,
+  usePublicationCreateViewPublishPublicationMutation,
+} from "./PublicationForm.generated";
+import type { PublicationFormValues } from "./publicationFormSchema";
+import { useSavePublication } from "./useSavePublication";
+
+/** Stores a post, then publishes it. Tells whether both went well. */
+export const useCreatePublication = () => {
+  const { t } = useTranslation("communication", { keyPrefix: "views.publicationCreateView" });
+  const client = useApolloClient();
+  const company = useSelectedCompany();
+  const { formatHtmlForQuery } = useFormatHtmlForQuery();
+  const [createPublication] = usePublicationCreateViewCreatePublicationMutation();
+  const [publishPublication] = usePublicationCreateViewPublishPublicationMutation();
+  const savePublication = useSavePublication();
+  // A post whose publishing failed is there already: the next try goes on with it.
+  const stored = useRef<{ id: string; attachments: Attachments }>(undefined);
+
+  const store = async (values: PublicationFormValues): Promise<string | undefined> => {
+    const { title, descriptionHTML, attachments, cover, cohort } = values;
+    if (stored.current) {
+      const { id } = stored.current;
+      return (await savePublication(id, stored.current.attachments, values)) ? id : undefined;
+    }
+    const { data } = await createPublication({
+      variables: {
+        companyId: company.id,
+        input: {
+          title,
+          descriptionHTML: formatHtmlForQuery(descriptionHTML),
+          ...(attachments && { attachmentIds: attachments.map(({ id }) => id) }),
+          ...(cover && { coverId: cover.id }),
+          ...(cohort && toAudienceInput(cohort)),
+        },
+      },
+    });
+    const id = data?.publicationAdd?.publication.id;
+    if (!id) throw new Error("The answer holds no publication");
+    stored.current = { id, attachments };
+    return id;
+  };
+
+  return async (values: PublicationFormValues): Promise<boolean> => {
+    let failure = "creationFailed";
+    try {
+      const publicationId = await store(values);
+      if (!publicationId) return false;
+      failure = "publicationFailed";
+      await publishPublication({ variables: { publicationId } });
+    } catch (error) {
+      matchApiError(error, { default: () => toast.error(t(`errors.${failure}`)) });
+      return false;
+    }
+    toast.success(t("success"));
+    refreshPublications(client);
+    return true;
+  };
+};

@@ -1,0 +1,42 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { Page } from "../../../shell/layout/Page";
+import { ButtonLink } from "../../../ui/controls/ButtonLink";
+import { Toggle } from "../../../ui/forms/inputs/Toggle";
+import { PublicationList } from "./PublicationList";
+import { PublicationListFilter, type PublicationFilter } from "./PublicationListFilter";
+
+/** The feed as its administrators run it. */
+export const AdminFeedPage = ({ company }: { company: { id: string } }) => {
+  const { t } = useTranslation("translation");
+  const [filter, setFilter] = useState<PublicationFilter>();
+  const [showDraft, setShowDraft] = useState(false);
+
+  return (
+    <Page
+      title={t("feed.title")}
+      backTo="/admin/relation"
+      width="text"
+      actions={
+        <ButtonLink to="/admin/feed/create" iconLeft="EditSimpleOutline">
+          {t("feed.admin.button.add")}
+        </ButtonLink>
+      }
+      introduction={
+        <div className="flex flex-wrap items-center justify-between gap-3">
+          <PublicationListFilter onFilter={setFilter} className="min-w-0" />
+          <span className="flex items-center gap-2">
+            <span id="draft-mode">{t("feed.admin.button.draftMode")}</span>
+            <Toggle
+              aria-labelledby="draft-mode"
+              checked={showDraft}
+              onChange={() => setShowDraft(!showDraft)}
+            />
+          </span>
+        </div>
+      }
+    >
+      <PublicationList companyId={company.id} targetType={filter} showDraft={showDraft} />
+    </Page>
+  );
+};

@@ -1,0 +1,55 @@
+import { useApolloClient } from "@apollo/client/react";
+import { Navigate } from "@tanstack/react-router";
+import { useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { refetchShown } from "../../../core/graphql/refetchShown";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileHeaderActions } from "../../../shell/phone/MobileHeaderActions";
+import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
+import { CompanyLogo } from "../../../ui/pictures/CompanyLogo";
+import { PageTitle } from "../../../ui/text/PageTitle";
+import { PublicationList } from "./PublicationList";
+import { useFeedPageReadPublicationsMutation } from "./PublicationList.generated";
+import { PublicationListFilter, type PublicationFilter } from "./PublicationListFilter";
+
+/** Tells the server that its news have been seen; the bell then counts anew. */
+const useReadPublications = () => {
+  const client = useApolloClient();
+  const [readPublications] = useFeedPageReadPublicationsMutation();
+  useEffect(() => {
+    readPublications()
+      .then(() => refetchShown(client, ["MobileNotificationButton", "ViewerNotifications"]))
+      .catch(() => {});
+  }, [client, readPublications]);
+};
+
+const Feed = () => {
+  const { t } = useTranslation("translation");
+  const client = useApolloClient();
+  const { id, logoUrl } = useSelectedCompany();
+  const [filter, setFilter] = useState<PublicationFilter>();
+  useReadPublications();
+  const title = t("feed.title");
+
+  return (
+    <>
+      <title>{`${title} · Plenvo`}</title>
+      <MobileAppHeader
+        logo={<CompanyLogo logoUrl={logoUrl} fitPosition="left" />}
+        links={<MobileHeaderActions />}
+      />
+      <PullToRefresh onRefresh={() => client.refetchQueries({ include: ["PublicationList"] })}>
+        <div className="mx-auto flex w-full max-w-3xl min-w-0 flex-col gap-5 px-4 py-5 md:px-8 md:py-8">
+          <PageTitle title={title} />
+          <PublicationListFilter onFilter={setFilter} />
+          <PublicationList companyId={id} targetType={filter} srcPage="news_feed" />
+        </div>
+      </PullToRefresh>
+    </>
+  );
+};
+
+/** The employees' feed. */
+export const FeedPage = () =>
+  useSelectedCompany().features?.communicationMode ? <Feed /> : <Navigate to="/discover" replace />;

@@ -1,0 +1,65 @@
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { useLastDefined } from "../../../ui/hooks/useLastDefined";
+import { Dialog } from "../../../ui/overlays/Dialog";
+import {
+  useUpdateQuestionCategoryModalMutation,
+  type QuestionCategoryItemFragment,
+} from "./QuestionCategoriesAdministration.generated";
+import { QuestionCategoryForm } from "./QuestionCategoryForm";
+import type { QuestionCategoryValues } from "./questionCategorySchema";
+import { trackCategory } from "./trackCategory";
+
+interface UpdateQuestionCategoryModalProps {
+  /** The dialog is open while there is one. */
+  questionCategory: QuestionCategoryItemFragment | undefined;
+  onClose: () => void;
+}
+
+export const UpdateQuestionCategoryModal = ({
+  questionCategory,
+  onClose,
+}: UpdateQuestionCategoryModalProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: "questionCategory" });
+  const [update] = useUpdateQuestionCategoryModalMutation();
+  const category = useLastDefined(questionCategory);
+  if (!category) return null;
+
+  const save = async ({ name, description, targetEmail, anonymous }: QuestionCategoryValues) => {
+    const input = {
+      name,
+      description: description || null,
+      targetEmail: targetEmail || null,
+      anonymous,
+    };
+    const answer = await update({
+      variables: { questionCategoryId: category.id, input },
+    }).catch(() => undefined);
+    const updated = answer?.data?.questionCategoryUpdate?.questionCategory;
+    if (!updated) return toast.error(t("update.error"));
+    onClose();
+    trackCategory("a_company_question-box_update", updated);
+    return toast.success(t("update.success"));
+  };
+
+  return (
+    <Dialog
+      opened={questionCategory !== undefined}
+      onOpenChange={onClose}
+      title={t("editForm.title")}
+      description={t("editForm.description")}
+      descriptionHidden
+    >
+      <QuestionCategoryForm
+        defaultValues={{
+          name: category.name,
+          description: category.description ?? "",
+          targetEmail: category.targetEmail ?? "",
+          anonymous: category.anonymous,
+        }}
+        onSubmit={save}
+        onCancel={onClose}
+      />
+    </Dialog>
+  );
+};

@@ -1,0 +1,30 @@
+import { useTranslation } from "react-i18next";
+import { useNow } from "../../../core/timing/useNow";
+import { cn } from "../../../ui/cn";
+import { Tag } from "../../../ui/controls/Tag";
+import { isRegistrationWindowOpen } from "../event-records/isRegistrationWindowOpen";
+
+interface FeaturedChipProps {
+  gathering: {
+    isHighlighted: boolean;
+    sessionsInfo: Parameters<typeof isRegistrationWindowOpen>[0];
+  };
+  size?: "large" | "medium";
+}
+
+/** An event shows on the front page only while one can register. */
+export const FeaturedChip = ({ gathering, size = "medium" }: FeaturedChipProps) => {
+  const now = useNow();
+  const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringAdminCard" });
+  if (!gathering.isHighlighted || !isRegistrationWindowOpen(gathering.sessionsInfo, now))
+    return null;
+  return (
+    <Tag
+      color="warning"
+      iconLeft="StarsSolid"
+      className={cn("shrink-0", size === "large" && "min-h-8 px-3")}
+    >
+      {t("isHighlighted")}
+    </Tag>
+  );
+};

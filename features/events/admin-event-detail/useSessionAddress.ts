@@ -1,0 +1,34 @@
+import { useMatch, useNavigate } from "@tanstack/react-router";
+import { useEffect } from "react";
+
+interface Event {
+  id: string;
+  sessions: readonly { id: string; deletedAt: Date | null }[];
+}
+
+/** The event's page is always that of one session and one tab: an address without them is completed. */
+export const useSessionAddress = (gathering: Event | undefined) => {
+  const navigate = useNavigate();
+  const session = useMatch({
+    from: "/_authenticated-layout/admin/gathering/$gatheringId/$sessionId",
+    shouldThrow: false,
+    select: ({ params, search }) => ({ id: params.sessionId, tab: search.tab }),
+  });
+  const firstId = gathering?.sessions.find(({ deletedAt }) => !deletedAt)?.id;
+  const sessionId = session?.id ?? firstId;
+  const gatheringId = gathering?.id;
+  const isComplete = Boolean(session?.tab);
+
+  useEffect(() => {
+    if (!gatheringId || !sessionId || isComplete) return;
+    void navigate({
+      to: "/admin/gathering/$gatheringId/$sessionId",
+      params: { gatheringId, sessionId },
+      search: { tab: "overview" },
+      replace: true,
+      resetScroll: false,
+    });
+  }, [gatheringId, sessionId, isComplete, navigate]);
+
+  return { sessionId, tab: session?.tab ?? "overview" };
+};

@@ -1,0 +1,57 @@
+import { useState } from "react";
+import type { GatheringStatus } from "../../../core/graphql/types.generated";
+import { useNow } from "../../../core/timing/useNow";
+import { lazyMenu } from "../../../ui/overlays/lazyMenu";
+import type { GatheringAdminSessionSettingsButtonSessionFragment } from "./AdminSessionDetail.generated";
+import { GatheringSessionCancelModal } from "./GatheringSessionCancelModal";
+import { GatheringSessionRegistrationStopModal } from "./GatheringSessionRegistrationStopModal";
+import { sessionActions } from "./sessionActions";
+import { SessionMenuTrigger, type SessionMenuProps } from "./SessionMenuTrigger";
+import { useSessionDeletion } from "./useSessionDeletion";
+
+interface GatheringAdminSessionSettingsButtonProps {
+  gatheringId: string;
+  gatheringStatus: GatheringStatus;
+  session: GatheringAdminSessionSettingsButtonSessionFragment;
+  activeSessionCount: number;
+}
+
+const SessionMenu = lazyMenu<SessionMenuProps>(
+  SessionMenuTrigger,
+  () => import("./SessionMenuDropdown"),
+);
+
+/** All that can be done with a session at the moment. */
+export const GatheringAdminSessionSettingsButton = ({
+  gatheringId,
+  gatheringStatus: status,
+  session,
+  activeSessionCount,
+}: GatheringAdminSessionSettingsButtonProps) => {
+  const [dialog, setDialog] = useState<"cancel" | "stop">();
+  const deleteSession = useSessionDeletion(gatheringId);
+  const can = sessionActions(session, { status, activeSessionCount, now: useNow() });
+
+  const modal = (name: typeof dialog) => ({
+    session,
+    gatheringId,
+    open: dialog === name,
+    onClose: () => setDialog(undefined),
+  });
+
+  return (
+    <>
+      {Object.values(can).some(Boolean) && (
+        <SessionMenu
+          can={can}
+          params={{ gatheringId, sessionId: session.id }}
+          onStop={() => setDialog("stop")}
+          onCancel={() => setDialog("cancel")}
+          onDelete={() => void deleteSession(session)}
+        />
+      )}
+      <GatheringSessionCancelModal {...modal("cancel")} />
+      <GatheringSessionRegistrationStopModal {...modal("stop")} />
+    </>
+  );
+};

@@ -1,0 +1,64 @@
+import { Button } from "../../../ui/controls/Button";
+import { Alert } from "../../../ui/feedback/Alert";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { Dialog } from "../../../ui/overlays/Dialog";
+import { Translation } from "../../../ui/text/Translation";
+import type { CapDialogProps } from "./CapDialog";
+
+const components = { grey: <span className="font-normal text-neutral-medium" /> };
+
+/** Changes one limit of an event. What was typed stays while the page does. */
+const CapDialogPanel = ({
+  opened,
+  onClose,
+  title,
+  description,
+  warning,
+  texts,
+  buttons,
+  current,
+  schema,
+  disabled = false,
+  onSave,
+}: CapDialogProps) => {
+  const form = useSchemaForm({
+    validationSchema: schema,
+    defaultValues: { quantity: current },
+  });
+  return (
+    <Dialog
+      opened={opened}
+      onOpenChange={onClose}
+      title={title}
+      {...(description && { description, descriptionHidden: true })}
+    >
+      <Form
+        form={form}
+        onValid={({ quantity }) => onSave(quantity || null)}
+        className="flex flex-col gap-6"
+      >
+        <Alert color="warning">{warning}</Alert>
+        <FormField
+          name="quantity"
+          valueAsNumber
+          label={<Translation i18nKey={`${texts}.label`} components={components} />}
+          note={<Translation i18nKey={`${texts}.note`} />}
+        >
+          <NumberInput autoComplete="off" noWheelControl disabled={disabled} />
+        </FormField>
+        <div className="grid grid-cols-2 gap-4">
+          <Button variant="stroke" color="neutral" onClick={onClose}>
+            {buttons.cancel}
+          </Button>
+          <SubmitButton>{buttons.save}</SubmitButton>
+        </div>
+      </Form>
+    </Dialog>
+  );
+};
+
+export default CapDialogPanel;

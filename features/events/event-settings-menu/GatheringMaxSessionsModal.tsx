@@ -1,0 +1,56 @@
+import { useRouter } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { CapDialog } from "./CapDialog";
+import { maxSessionsSchema } from "./capSchemas";
+import {
+  useGatheringMaxSessionsUpdateMutation,
+  type GatheringMaxSessionsModalFragment,
+} from "./EventSettingsMenu.generated";
+
+interface GatheringMaxSessionsModalProps {
+  gathering: GatheringMaxSessionsModalFragment;
+  open: boolean;
+  onClose: () => void;
+}
+
+/** How many sessions one person may join. Once people have registered, it can only be widened. */
+export const GatheringMaxSessionsModal = ({
+  gathering: { id: gatheringId, currentTicketCount, maxSessionPerUserCount: current },
+  open,
+  onClose,
+}: GatheringMaxSessionsModalProps) => {
+  const { t } = useTranslation("gathering");
+  const router = useRouter();
+  const [update] = useGatheringMaxSessionsUpdateMutation();
+  const hasTickets = currentTicketCount > 0;
+
+  const save = async (maxSessionPerUserCount: number | null) => {
+    try {
+      await update({ variables: { gatheringId, input: { maxSessionPerUserCount } } });
+    } catch {
+      toast.error(t("components.GatheringMaxSessionsModal.apiError"));
+      return;
+    }
+    void router.invalidate();
+    onClose();
+  };
+
+  return (
+    <CapDialog
+      opened={open}
+      onClose={onClose}
+      title={t("components.GatheringMaxSessionsModal.title")}
+      warning={t("components.GatheringMaxSessionsModal.warning")}
+      texts="gathering:components.GatheringMaxSessionsModal"
+      buttons={{
+        cancel: t("components.GatheringMaxSessionsModal.cancel"),
+        save: t("components.GatheringMaxSessionsModal.save"),
+      }}
+      current={current}
+      schema={maxSessionsSchema(t, hasTickets ? current : null)}
+      disabled={hasTickets && current === null}
+      onSave={save}
+    />
+  );
+};

@@ -1,0 +1,55 @@
+import { useTranslation } from "react-i18next";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { AlertDialog } from "../../../ui/overlays/AlertDialog";
+import { Text } from "../../../ui/text/Text";
+import { Translation } from "../../../ui/text/Translation";
+import { useGatheringService } from "../admin-event-service/useGatheringService";
+import { fullName } from "./fullName";
+import type { ParticipationAction } from "./participationAction";
+import { useRemoval, type RemovalDialogProps } from "./useRemoval";
+
+type Payload = Extract<ParticipationAction, { action: "REMOVE_INVITATION" }>["payload"];
+
+const texts = "components.gatheringAdminParticipationsTableActionsModal.modal.invitation";
+
+/** Takes somebody off a guest list that was made by hand. */
+export const InvitationRemovalDialog = ({
+  payload: { gatheringId, user },
+  opened,
+  onSuccess,
+  onCancel,
+}: RemovalDialogProps<Payload>) => {
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal.invitation",
+  });
+  const { track } = useTracking();
+  const { removeManuallyInvitedUsers } = useGatheringService();
+  const removal = useRemoval();
+  const username = fullName(user);
+
+  const remove = async () => {
+    await removeManuallyInvitedUsers(gatheringId, [user.id]);
+    track("a_gathering_remove-invitation-button_click", { event_id: gatheringId });
+  };
+  return (
+    <AlertDialog
+      opened={opened}
+      onOpenChange={onCancel}
+      onConfirm={() => removal({ user: username, remove, texts: "invitation", onSuccess })}
+      destructive
+      title={t("removeInvitation")}
+      description={t("description", { username })}
+      descriptionHidden
+      cancelText={t("cancelButton")}
+      confirmText={t("removeButton")}
+    >
+      <Text as="div">
+        <Translation
+          i18nKey={`gathering:${texts}.content`}
+          values={{ username }}
+          components={{ 1: <strong /> }}
+        />
+      </Text>
+    </AlertDialog>
+  );
+};

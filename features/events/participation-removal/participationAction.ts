@@ -1,0 +1,39 @@
+import type {
+  GatheringAdminParticipationsTableEntryFragment,
+  GatheringAdminParticipationsTableUserFragment,
+  GatheringInvitedUserSessionFragment,
+} from "../participations-tables/ParticipationsTables.generated";
+
+export type InvitedUserSession = GatheringInvitedUserSessionFragment;
+export type TicketsPerSession = GatheringAdminParticipationsTableEntryFragment["ticketsPerSession"];
+
+interface OfUser {
+  user: GatheringAdminParticipationsTableUserFragment;
+}
+interface OfEvent extends OfUser {
+  gatheringId: string;
+}
+
+/** Tickets that one person holds at one price of a session. */
+export interface HeldTickets extends OfUser {
+  sessionId: string;
+  sessionName: string;
+  priceId: string;
+  priceName: string;
+  sessionPriceLabel: string;
+  isPaid: boolean;
+  count: number;
+}
+
+export interface HeldParticipations extends OfEvent {
+  sessions: readonly InvitedUserSession[];
+  ticketsPerSession: TicketsPerSession;
+  count: number;
+}
+
+/** What an administrator is about to take from somebody, once it is confirmed. */
+export type ParticipationAction =
+  | { action: "REMOVE_INVITATION"; payload: OfEvent }
+  | { action: "REMOVE_PARTICIPATIONS"; payload: HeldParticipations }
+  | { action: "REMOVE_SESSION_PARTICIPATIONS"; payload: HeldTickets }
+  | { action: "REMOVE_TICKET"; payload: HeldTickets & OfEvent };

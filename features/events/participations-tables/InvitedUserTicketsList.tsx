@@ -1,0 +1,81 @@
+import { useTranslation } from "react-i18next";
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { IconButton } from "../../../ui/controls/IconButton";
+import { KitIcon } from "../../../ui/icons/KitIcon";
+import { heldPrices } from "../participation-removal/heldPrices";
+import type {
+  InvitedUserSession,
+  ParticipationAction,
+  TicketsPerSession,
+} from "../participation-removal/participationAction";
+import type { GatheringAdminParticipationsTableUserFragment } from "./ParticipationsTables.generated";
+
+interface InvitedUserTicketsListProps {
+  user: GatheringAdminParticipationsTableUserFragment;
+  sessions: readonly InvitedUserSession[];
+  ticketsPerSession: TicketsPerSession;
+  onActionClicked: (action: ParticipationAction) => void;
+}
+
+/** The tickets of one person, by session, each with a way to take some back. */
+export const InvitedUserTicketsList = ({
+  user,
+  sessions,
+  ticketsPerSession,
+  onActionClicked,
+}: InvitedUserTicketsListProps) => {
+  const { t } = useTranslation("gathering", { keyPrefix: "components" });
+  const formatMoney = useFormatMoney();
+  return (
+    <div className="flex flex-col gap-3">
+      {heldPrices(sessions, ticketsPerSession).map(({ session, prices }) => (
+        <section key={session.id}>
+          <h3 className="rounded-md bg-neutral-lighter px-3 py-1 text-caption font-semibold">
+            {session.name}
+          </h3>
+          <ul>
+            {prices.map(({ id, name, price, count }) => {
+              const sessionPriceLabel =
+                price > 0 ? formatMoney(price) : t("gatheringCartTicket.free");
+              return (
+                <li key={id} className="flex items-center gap-3 px-3 py-1">
+                  <span className="min-w-0 flex-1">
+                    {count}x <strong>{name}</strong>
+                  </span>
+                  <span className="flex items-center gap-2 tabular-nums">
+                    <KitIcon name="CreditCardOutline" />
+                    {sessionPriceLabel}
+                  </span>
+                  <IconButton
+                    icon="TrashOutline"
+                    color="danger"
+                    size="small"
+                    label={t("adminParticipationsTable.table.body.removeTicket", {
+                      ticket: name,
+                      session: session.name,
+                    })}
+                    onClick={() =>
+                      onActionClicked({
+                        action: "REMOVE_SESSION_PARTICIPATIONS",
+                        payload: {
+                          user,
+                          sessionId: session.id,
+                          sessionName: session.name,
+                          priceId: id,
+                          priceName: name,
+                          sessionPriceLabel,
+                          isPaid: price > 0,
+                          count,
+                        },
+                      })
+                    }
+                  />
+                </li>
+              );
+            })}
+          </ul>
+        </section>
+      ))}
+    </div>
+  );
+};

@@ -1,0 +1,2 @@
+/** Where links to the list of an event’s people lead. */
+export const participationsHeaderId = "GatheringAdminParticipationsHeader";

@@ -1,0 +1,110 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from "vitest";
+import { createApp } from "../app";
+import { demoCompanyId } from "../people/companies";
+import { visit } from "../testing";
+
+type Visitor = Awaited<ReturnType<typeof visit>>;
+
+let app: ReturnType<typeof createApp>;
+let admin: Visitor;
+
+beforeEach(async () => {
+  app = createApp();
+  admin = await visit(app, "admin");
+});
+
+const reader = "employee@demo.example";
+const agreed = {
+  search: reader,
+  preferences: { customFields: { newsletters: { company: { is: true } } } },
+};
+const letter = { senderName: "CSE", subject: "Noël", headlineHTML: "<p>Bonjour</p>" };
+
+const run = async (mutation: string, variables: object = {}, { ask } = admin) => {
+  const { data, errors } = await ask(mutation, variables);
+  const answer = Object.values(data ?? {})[0] as { newsletter: Record<string, unknown> } | null;
+  const code = errors?.[0]?.extensions.code;
+  return { ...answer?.newsletter, code } as Record<string, unknown>;
+};
+const add = (input: object) =>
+  run(
+    `mutation ($company: ID!, $input: NewsletterAddInput!) {
+      newsletterAdd(companyId: $company, input: $input) { newsletter { id cohort { id } } } }`,
+    { company: demoCompanyId, input: { ...letter, usersArgsFilter: agreed, ...input } },
+  ) as Promise<{ id: string; cohort: { id: string }; code?: string }>;
+const on = (field: string, id: string, visitor?: Visitor) =>
+  run(
+    `mutation ($id: ID!) { ${field}(newsletterId: $id) { newsletter { id status } } }`,
+    { id },
+    visitor,
+  );
+const edit = (id: string, input: object) =>
+  run(
+    `mutation ($id: ID!, $input: NewsletterEditInput!) {
+      newsletterEdit(newsletterId: $id, input: $input) { newsletter { subject replyToEmail } } }`,
+    { id, input },
+  );
+const mailsTo = async (to: string) => {
+  const text = await (await app.request(`/dev/outbox?to=${to}`)).text();
+  return text.split("<h2>Noël</h2>").length - 1;
+};
+const agree = async (company: boolean) => {
+  const { ask } = await visit(app, "employee");
+  await ask(
+    `mutation ($yes: Boolean!) { userPreferencesUpdate(
+      userId: "user-1", input: { newsletters: { company: $yes } }) { user { id } } }`,
+    { yes: company },
+  );
+};
+const recipients = async (cohortId: string, { headers } = admin) => {
+  const answer = await app.request(`/api/v1/cohort/user/${cohortId}`, { headers });
+  return answer.ok ? (await answer.text()).split("\r\n").slice(1) : answer.status;
+};
+
+test("a newsletter is sent once, and its figures stay those of that day", async () => {
+  await agree(true);
+  const { id, cohort } = await add({});
+  expect(await on("newsletterSend", id)).toMatchObject({ status: "SENT" });
+  expect(await on("newsletterSend", id)).toMatchObject({ status: "SENT" });
+  expect(await mailsTo(reader)).toBe(1);
+
+  await agree(false);
+  const { data } = await admin.ask(
+    `query ($id: ID!) { newsletter(newsletterId: $id) {
+      recipientsPagination { totalCount } cohort { userPagination { totalCount } } } }`,
+    { id },
+  );
+  expect(data?.newsletter).toEqual({
+    recipientsPagination: { totalCount: 1 },
+    cohort: { userPagination: { totalCount: 1 } },
+  });
+  expect(await recipients(cohort.id)).toEqual([expect.stringContaining(reader)]);
+  expect((await edit(id, { subject: "Trop tard" })).code).toBe("newsletter/already-sent");
+  expect((await on("newsletterDelete", id)).code).toBe("newsletter/already-sent");
+
+  // The copy is for those who would receive it now.
+  const copy = await on("newsletterDuplicate", id);
+  expect(copy).toMatchObject({ status: "DRAFT" });
+  expect((await on("newsletterSend", String(copy.id))).code).toBe("newsletter/cohort-missing");
+});
+
+test("a reply address that an edit leaves out is cleared", async () => {
+  const { id } = await add({ replyToEmail: "cse@demo.example" });
+  expect(await edit(id, { subject: "Mars" })).toMatchObject({
+    subject: "Mars",
+    replyToEmail: null,
+  });
+});
+
+test("what is wrong or another's is refused", async () => {
+  expect((await add({ subject: "x".repeat(76) })).code).toBe("validation-error");
+  expect((await add({ replyToEmail: "nobody" })).code).toBe("validation-error");
+  const { id, cohort } = await add({});
+  const [employee, stranger] = [await visit(app, "employee"), await visit(app, "other-company")];
+  expect((await on("newsletterSend", id, employee)).code).toBe("company/role-admin-required");
+  expect((await on("newsletterSend", id, stranger)).code).toMatch(/not-found|admin-required/);
+  expect(await recipients(cohort.id, employee)).toBe(403);
+  expect(await recipients("nowhere")).toBe(404);
+  expect(await mailsTo(reader)).toBe(0);
+});

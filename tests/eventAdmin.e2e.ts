@@ -1,0 +1,98 @@
+import { beforeEach, expect, test } from "vitest";
+import { stableId } from "../server/catalog/stableId";
+import { control, visit } from "./browser";
+import { button } from "./eventForms";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+const event = (key: string) => `/admin/gathering/${stableId(`event ${key}`)}`;
+
+beforeEach(() => control({ reset: true }));
+
+test("an event is limited, put forward and called off, and moves to the history", async () =>
+  visit(
+    "/admin/gathering/dashboard",
+    async (page) => {
+      await control({ fail: { operation: "GatheringAdminCurrentEventsView", network: true } });
+      await page.reload();
+      await page.getByRole("button", { name: /try again|retry/i }).click();
+      await page.getByRole("link", { name: "Yoga du midi" }).click();
+      const settings = button(page, "Settings");
+      const choose = async (name: string) => {
+        await settings.click();
+        await page.getByRole("menuitem", { name }).click();
+      };
+      await choose("Manage the ceiling");
+      const limit = page.getByRole("dialog", { name: "Manage the capping" });
+      await limit.getByRole("spinbutton").fill("3");
+      await button(page, "Save").click();
+      await limit.getByText(/greater than or equal to the number of current/).waitFor();
+      await expectAccessible(page);
+      await limit.getByRole("spinbutton").fill("200");
+      await control({ fail: { operation: "GatheringUpdateMaxTicketCount", network: true } });
+      await button(page, "Save").click();
+      await page.getByText("An unexpected error occurred").waitFor();
+      await button(page, "Save").click();
+      await limit.waitFor({ state: "hidden" });
+      await page.getByText("/200 max.").waitFor();
+      await choose("Put on the front page");
+      await page.getByText("Featured").waitFor();
+
+      await settings.click();
+      await expectAccessible(page);
+      await page.getByRole("menuitem", { name: "Cancel event" }).click();
+      await control({ fail: { operation: "CancelGathering", network: true } });
+      const stop = button(page, "Confirmer l'arrêt");
+      await stop.click();
+      await page.getByText("An unexpected error occurred").last().waitFor();
+      await stop.click();
+      await page.getByText("Event is cancelled.").waitFor();
+      await settings.waitFor({ state: "detached" });
+
+      // The address was completed in place: Back leads out of the event.
+      await page.goBack();
+      await page.getByRole("link", { name: /Tournoi de bowling/ }).waitFor();
+      expect(await page.getByRole("link", { name: "Yoga du midi" }).count()).toBe(0);
+      await page.getByRole("link", { name: "History" }).click();
+      const yoga = page.getByRole("article").filter({ hasText: "Yoga du midi" });
+      await expectAccessible(page);
+      await yoga.getByRole("button", { name: /^Delete/ }).click();
+      await page.getByText(/successfully deleted from the history/).waitFor();
+      await yoga.waitFor({ state: "detached" });
+      expect(new URL(page.url()).pathname).toBe("/admin/gathering/dashboard/history");
+    },
+    await signedInAs("admin"),
+  ));
+
+test("an event's people are searched, filtered by session and exported", async () =>
+  visit(
+    event("theatre"),
+    async (page) => {
+      const table = page.getByRole("table");
+      await table.getByRole("row").nth(10).waitFor();
+      await page.getByRole("button", { name: "Page 3", exact: true }).click();
+      await page.getByText(/^21-30 on/).waitFor();
+      await page.getByRole("searchbox", { name: "Search", exact: true }).fill("employee@demo");
+      await table.getByText("Pending payment").waitFor();
+      await table.getByRole("button", { name: "Details" }).click();
+      await table.getByRole("button", { name: "Remove tickets: Balcon, Seconde soirée" }).waitFor();
+      await expectAccessible(page);
+
+      await page.getByRole("link", { name: "Participations" }).click();
+      await button(page, "Filter").click();
+      expect(await page.getByRole("radio", { name: "Participate" }).isDisabled()).toBe(true);
+      await page.getByRole("checkbox", { name: "Première soirée" }).check();
+      await expectAccessible(page);
+      await button(page, "Save").click();
+      await button(page, "Filter (1)").waitFor();
+      await table.getByText("Seconde soirée").first().waitFor({ state: "detached" });
+      await table.getByText("Première soirée").first().waitFor();
+
+      await button(page, "Export list").click();
+      await page.getByText(/You will receive a link by email/).waitFor();
+      await page.goto(new URL("/admin/gathering/gone", page.url()).href);
+      await page.getByRole("heading", { name: /this event doesn't exist/ }).waitFor();
+      await expectAccessible(page);
+    },
+    await signedInAs("admin"),
+  ));

@@ -1,0 +1,40 @@
+import type { Page } from "playwright-core";
+
+export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+const dayIn = (days: number) => {
+  const day = new Date(Date.now() + days * 24 * 60 * 60 * 1000);
+  const two = (part: number) => String(part).padStart(2, "0");
+  return `${two(day.getMonth() + 1)}/${two(day.getDate())}/${day.getFullYear()}`;
+};
+
+export const writeInformations = async (page: Page, title: string) => {
+  await page.getByLabel("Title").fill(title);
+  await page.getByRole("textbox", { name: "Description" }).fill("Music and games.");
+  await page.getByAltText("Picture 2", { exact: true }).click();
+};
+
+/** A session in some weeks; registrations open in so many days. */
+export const writeSession = async (page: Page, name: string, opensIn = 1) => {
+  await button(page, "Add a session").click();
+  const moments = [
+    ["Start of the session", 20, "09:00"],
+    ["End of the session", 20, "12:00"],
+    ["Start of registrations", opensIn, "00:01"],
+    ["End of registrations", 15, "18:00"],
+  ] as const;
+  for (const [i, [label, days, time]] of moments.entries()) {
+    await page.getByRole("textbox", { name: label }).fill(dayIn(days));
+    await page.locator("input[type=time]").nth(i).fill(time);
+  }
+  await page.getByLabel("Name of the session").fill(name);
+  await page.getByLabel("Address of the session").fill("Parc de la Tête d’Or");
+};
+
+export const writeTicket = async (page: Page, name: string, price: string) => {
+  await button(page, "Add a ticket").click();
+  await page.getByLabel("Ticket name").fill(name);
+  await page.getByLabel(/^Price/).fill(price);
+  await page.getByRole("checkbox", { name: "Users" }).check();
+  await button(page, "Save").click();
+};

@@ -1,0 +1,142 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { stableId } from "../server/catalog/stableId";
+import { ask } from "./ask";
+import { control, visit } from "./browser";
+import { button, writeTicket } from "./eventForms";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+const theatre = `/admin/gathering/${stableId("event theatre")}`;
+const talk = `/admin/gathering/${stableId("event talk")}`;
+
+/** Somebody finds the newest ticket of an event's first session. */
+const takeNewestTicket = async (page: Page, gatheringId: string) => {
+  const { viewer, gathering } = await ask(
+    page,
+    `query ($gatheringId: ID!) {
+      viewer { id }
+      gathering(gatheringId: $gatheringId) { sessions { id prices { id } } }
+    }`,
+    { gatheringId },
+  );
+  const { id, prices } = gathering.sessions[0];
+  await ask(
+    page,
+    `mutation ($id: ID!, $input: GatheringSessionRegistrationCreateInput!) {
+      gatheringSessionRegistrationCreate(gatheringSessionId: $id, input: $input) { __typename }
+    }`,
+    { id, input: { userId: viewer.id, tickets: [{ priceId: prices.at(-1).id, quantity: 1 }] } },
+  );
+};
+
+beforeEach(() => control({ reset: true }));
+
+test("a session gets another ticket, is copied, closed, cancelled and deleted", async () =>
+  visit(
+    theatre,
+    async (page) => {
+      const choose = async (name: string) => {
+        await button(page, "Session settings").click();
+        await page.getByRole("menuitem", { name }).click();
+      };
+      await button(page, "Session settings").waitFor();
+      await expectAccessible(page);
+
+      // A ticket that people have lets in more of them, not fewer.
+      await button(page, "Actions for the ticket Orchestre").click();
+      await page.getByRole("menuitem", { name: "Edit ticket" }).click();
+      expect(await page.getByRole("checkbox", { name: "Users" }).isDisabled()).toBe(true);
+      await page.getByLabel(/^Limit ticket/).fill("5");
+      await page.getByText("must be greater than or equal to 30").waitFor();
+      expect(await button(page, "Save").isDisabled()).toBe(true);
+      await expectAccessible(page);
+      await button(page, "Cancel").click();
+
+      await choose("Add ticket");
+      await page.getByLabel("Ticket name").fill("Child seat");
+      await page.getByRole("checkbox", { name: "Children" }).check();
+      await page.getByRole("button", { name: "Targeting by criteria" }).click();
+      await page.getByRole("button", { name: "Age" }).click();
+      await page.getByLabel("Age min. (year)").fill("3");
+      await button(page, "Confirm").click();
+      await page.getByText("Greater than or equal to 3 years").waitFor();
+      await control({ fail: { operation: "GatheringSessionUpdate", network: true } });
+      await button(page, "Save").click();
+      await page.getByText("An error occured while updating the session.").waitFor();
+      await button(page, "Save").click();
+      await page.getByText("The ticket has been successfully created.").waitFor();
+      await page.getByText("Children (+)").waitFor();
+
+      await button(page, "Actions for the ticket Child seat").click();
+      await page.getByRole("menuitem", { name: "Delete ticket" }).click();
+      await button(page, "Confirm").click();
+      await page.getByText("Children (+)").waitFor({ state: "detached" });
+
+      await choose("Duplicate session");
+      await button(page, "Save sesson").waitFor();
+      // The registrations had begun: they need a new start.
+      await button(page, "Save sesson").click();
+      await page.getByText("Registration start date required").waitFor();
+      await expectAccessible(page);
+      const today = new Date().toLocaleDateString("en-US", {
+        year: "numeric",
+        month: "2-digit",
+        day: "2-digit",
+      });
+      await page.getByRole("textbox", { name: "Start of registrations" }).fill(today);
+      await page.locator("input[type=time]").nth(2).fill("00:01");
+      await button(page, "Save sesson").click();
+      await page.getByText("The session has been updated.").waitFor();
+      await page.getByRole("link", { name: "Première soirée - Copy" }).click();
+      await page.getByRole("heading", { name: "Première soirée - Copy" }).waitFor();
+
+      await choose("Stop registrations");
+      await button(page, "Confirm").click();
+      await page.getByText(/have been stopped/).waitFor();
+      await choose("Cancel session");
+      await button(page, "Confirm cancellation").click();
+      await page.getByText(/has been cancelled/).waitFor();
+      await expectAccessible(page);
+      await choose("Delete session");
+      await page.getByText(/has been deleted/).waitFor();
+      await page.getByRole("heading", { name: "Première soirée" }).waitFor();
+      expect(await page.getByRole("link", { name: "Première soirée - Copy" }).count()).toBe(0);
+    },
+    await signedInAs("admin"),
+  ));
+
+test("places that somebody has taken meanwhile are not taken away unasked", async () =>
+  visit(
+    talk,
+    async (page) => {
+      const openForm = async () => {
+        await button(page, "Session settings").click();
+        await page.getByRole("menuitem", { name: "Update session" }).click();
+      };
+      await openForm();
+      await writeTicket(page, "Front row", "");
+      await button(page, "Save changes").click();
+      await page.getByText("Front row").waitFor();
+
+      await openForm();
+      await button(page, "Actions for the ticket Front row").click();
+      await page.getByRole("menuitem", { name: "Delete ticket" }).click();
+      await button(page, "Confirm").click();
+      await takeNewestTicket(page, stableId("event talk"));
+      await button(page, "Save changes").click();
+      const question = page.getByRole("alertdialog", { name: "Confirm the modification" });
+      await question.getByText("1 person", { exact: true }).waitFor();
+      await expectAccessible(page);
+      await button(page, "Cancel").last().click();
+      await question.waitFor({ state: "hidden" });
+
+      await page.getByRole("link", { name: "Dashboard" }).first().click();
+      await button(page, "Do not leave").click();
+      await button(page, "Save changes").click();
+      await question.getByRole("button", { name: "Confirm" }).click();
+      await button(page, "Session settings").waitFor();
+      await page.getByText("Front row").waitFor({ state: "detached" });
+    },
+    await signedInAs("admin"),
+  ));

@@ -1,0 +1,111 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { control, origin, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(async () => {
+  await control({ reset: true });
+  await chooseEnglish("admin");
+});
+
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+
+const mailsToReader = async (subject: string) => {
+  const answer = await fetch(`${origin}/dev/outbox?to=employee@demo.example`);
+  return (await answer.text()).split(`<h2>${subject}</h2>`).length - 1;
+};
+
+const write = async (page: Page) => {
+  await page.getByRole("link", { name: "New email" }).click();
+  await press(page, "Send to recipients");
+  await page.getByText("The subject of the email is required.").waitFor();
+  await expectAccessible(page);
+  await page.getByLabel("Sender's name").fill("The committee");
+  await page.getByLabel("Email subject").fill("Winter market");
+  await page.locator(".wysiwyg__text").fill("Come on Saturday");
+
+  await press(page, "Add content");
+  await page.getByLabel("Content Type").selectOption("Article");
+  await press(page, "Add");
+  await page.getByText("Content is required").waitFor();
+  await page.getByRole("combobox", { name: "Content", exact: true }).fill("canti");
+  await page.getByRole("option").first().click();
+  await expectAccessible(page);
+  await press(page, "Add");
+  await page.getByRole("button", { name: /^Supprimer le contenu/ }).waitFor();
+};
+
+test("a newsletter is written, survives failures and is sent once", async () => {
+  await visit(
+    "/admin/relation/mail",
+    async (page) => {
+      await page.getByRole("link", { name: "Enquête sur la cantine" }).waitFor();
+      await expectAccessible(page);
+      await write(page);
+      const created: string[] = [];
+      page.on("request", (request) => {
+        if (request.postData()?.includes('"NewsletterFormCreate"')) created.push(request.url());
+      });
+
+      // Stored, but not sent: trying again goes on from there.
+      await control({ fail: { operation: "NewsletterSendModal", code: "default" } });
+      await press(page, "Send to recipients");
+      await press(page, "Send");
+      await page.getByText("An error occurred while sending the email.").first().waitFor();
+      await press(page, "Cancel");
+
+      // What is typed while it is saved is still there on the newsletter's own page.
+      await control({ delay: { operation: "NewsletterFormUpdate", ms: 1000 } });
+      await press(page, "Save as draft");
+      await page.getByLabel("Email subject").fill("Winter market on Saturday");
+      await page.waitForURL(/mail\/[\da-f-]{36}$/);
+      await page.getByText("The email has been saved successfully").waitFor();
+      await expect
+        .poll(() => page.getByLabel("Email subject").inputValue())
+        .toBe("Winter market on Saturday");
+      expect(created).toHaveLength(1);
+      await control({ delay: { operation: "NewsletterFormUpdate", ms: 0 } });
+
+      await press(page, "Send a test");
+      await page.getByLabel("Email address").fill("employee@demo.example");
+      await press(page, "Send");
+      await page.getByText("The test email has been sent successfully.").waitFor();
+      expect(await mailsToReader("Winter market on Saturday")).toBe(1);
+
+      await press(page, "Send to recipients");
+      // It is sent, and only the answer is lost.
+      await page.route("**/graphql", async (route) => {
+        if (!route.request().postData()?.includes('"NewsletterSendModal"')) return route.fallback();
+        await route.fetch();
+        return route.abort();
+      });
+      await press(page, "Send");
+      await page.getByRole("heading", { name: "Summary" }).waitFor();
+      await page.getByText("The email has been sent successfully.").waitFor();
+      await page.getByText("Come on Saturday").waitFor();
+      await expectAccessible(page);
+      expect(await mailsToReader("Winter market on Saturday")).toBe(2);
+
+      const download = page.waitForEvent("download");
+      await press(page, "Download the list of recipients");
+      expect((await download).suggestedFilename()).toBe("plenvo_cohort_user_export.csv");
+      await press(page, "Duplicate");
+      await page.getByLabel("Email subject").waitFor();
+
+      await page.goto(`${origin}/admin/relation/mail`);
+      await press(page, "Actions on the email Winter market on Saturday");
+      await page.getByRole("menuitem", { name: "Delete" }).click();
+      await press(page, "Delete");
+      await page.getByText("Your draft has been deleted.").waitFor();
+      await page
+        .getByRole("link", { name: "Winter market on Saturday" })
+        .waitFor({ state: "hidden" });
+      await page.getByRole("link", { name: "Sent", exact: true }).click();
+      await page.getByRole("link", { name: "Winter market on Saturday" }).waitFor();
+    },
+    await signedInAs("admin"),
+  );
+});
