@@ -31,7 +31,12 @@ const employee = () => {
   return user;
 };
 
-const desk = () => ({ db: backend.db, now: backend.clock.now, later: backend.clock.later });
+const desk = () => ({
+  db: backend.db,
+  now: backend.clock.now,
+  later: backend.clock.later,
+  outbox: backend.outbox,
+});
 const fund = (name: string) => backend.db.subventions.find((row) => row.name === name)?.id ?? "";
 const used = (id: string) =>
   backend.db.subventionGrants.get(`${id}-${employee().id}`)?.amountConsumed ?? Number.NaN;
