@@ -45,6 +45,8 @@ const outsidePages = {
   APP_HELP_CARD_TERMS_URL: "help/card-terms",
   APP_HELP_MANDATORY_COMMUNICATION_URL: "help/mandatory-communication",
   APP_HELP_REFUND_URL: "help/refunds",
+  APP_HELP_HR_API_KEY_FR_URL: "help/hr-api-key-fr",
+  APP_HELP_HR_API_KEY_EN_URL: "help/hr-api-key-en",
   APP_ADMIN_KIT_URL: "administrator-kit",
   APP_ADMIN_SERVICES_URL: "administrator-services",
   APP_PAYMENT_DASHBOARD_URL: "payment-dashboard",

@@ -39,6 +39,9 @@ const schema = z.object({
   APP_HELP_CARD_TERMS_URL: address,
   APP_HELP_MANDATORY_COMMUNICATION_URL: address,
   APP_HELP_REFUND_URL: address,
+  // The HR software's own article on its API keys.
+  APP_HELP_HR_API_KEY_FR_URL: address,
+  APP_HELP_HR_API_KEY_EN_URL: address,
   APP_ADMIN_KIT_URL: address,
   APP_ADMIN_SERVICES_URL: address,
   APP_PAYMENT_DASHBOARD_URL: address,

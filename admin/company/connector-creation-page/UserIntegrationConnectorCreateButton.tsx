@@ -1,0 +1,40 @@
+import { lazy, Suspense, useState } from "react";
+import { useTranslation } from "react-i18next";
+import type { UserIntegrationConnectorProvider } from "../../../core/graphql/types.generated";
+import { capitalize } from "../../../core/texts/capitalize";
+import { Button } from "../../../ui/controls/Button";
+
+const UserIntegrationConnectorCreateModal = lazy(async () => ({
+  default: (await import("./UserIntegrationConnectorCreateModal"))
+    .UserIntegrationConnectorCreateModal,
+}));
+
+interface UserIntegrationConnectorCreateButtonProps {
+  providerName: UserIntegrationConnectorProvider;
+  companyId: string;
+}
+
+export const UserIntegrationConnectorCreateButton = ({
+  providerName,
+  companyId,
+}: UserIntegrationConnectorCreateButtonProps) => {
+  const { t } = useTranslation("userIntegration", {
+    keyPrefix: "userIntegrationConnectorCreateButton",
+  });
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Button onClick={() => setIsOpen(!isOpen)}>
+        {t("button", { providerName: capitalize(providerName) })}
+      </Button>
+      <Suspense>
+        <UserIntegrationConnectorCreateModal
+          type={providerName}
+          companyId={companyId}
+          isOpen={isOpen}
+          onOpenChange={setIsOpen}
+        />
+      </Suspense>
+    </>
+  );
+};

@@ -1,0 +1,72 @@
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { CredentialsFormActions } from "./CredentialsFormActions";
+import { luccaSchema, type LuccaValues } from "./credentialsSchemas";
+
+interface LuccaFormProps {
+  kind: "create" | "update";
+  domain?: string;
+  /** Fails when the connector was not kept. */
+  save: (values: LuccaValues) => Promise<unknown>;
+  onCancel: () => void;
+  className?: string | undefined;
+}
+
+/** The way into a company's Lucca space. A stored key is never shown: it is typed anew. */
+export const LuccaForm = ({ kind, domain = "", save, onCancel, className }: LuccaFormProps) => {
+  const { t } = useTranslation("userIntegration", { keyPrefix: `forms.lucca.${kind}` });
+  const form = useSchemaForm<LuccaValues>({
+    validationSchema: luccaSchema(t),
+    defaultValues: { domain, apiKey: "" },
+  });
+
+  const submit = (values: LuccaValues) =>
+    save(values).catch((error: unknown) =>
+      matchApiError(error, {
+        "user-integration/connector-bad-credentials": () => {
+          const refusal = { type: "refused", message: t("fields.apiKey.errors.invalid") };
+          form.setError("apiKey", refusal);
+          form.setError("domain", refusal, { shouldFocus: true });
+        },
+        default: () => toast.error(t("errors.default")),
+      }),
+    );
+
+  return (
+    <Form id={`lucca-${kind}`} form={form} onValid={submit} className={className}>
+      <div className="flex flex-col gap-5">
+        <FormField
+          name="domain"
+          label={t("fields.domain.label")}
+          note={t("fields.domain.note")}
+          required
+        >
+          <TextField
+            inputMode="url"
+            autoCapitalize="none"
+            autoComplete="off"
+            placeholder={t("fields.domain.placeholder")}
+          />
+        </FormField>
+        <FormField name="apiKey" label={t("fields.apiKey.label")} required>
+          <TextField
+            autoCapitalize="none"
+            autoComplete="off"
+            spellCheck={false}
+            placeholder={t("fields.apiKey.placeholder")}
+          />
+        </FormField>
+        <CredentialsFormActions
+          cancelText={t("buttons.cancel")}
+          submitText={t("buttons.submit")}
+          onCancel={onCancel}
+        />
+      </div>
+    </Form>
+  );
+};

@@ -1,0 +1,9 @@
+export interface ConnectorUpdateFormProps<Credentials> {
+  companyId: string;
+  connectorId: string;
+  /** What is stored and may be shown. */
+  defaultValues: Credentials;
+  onCancel: () => void;
+  onSuccess: () => void;
+  className?: string;
+}

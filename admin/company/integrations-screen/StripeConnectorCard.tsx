@@ -1,0 +1,54 @@
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { cn } from "../../../ui/cn";
+import { Tag } from "../../../ui/controls/Tag";
+import { IntegrationCardContent } from "./IntegrationCardContent";
+import { integrationCardClass } from "./integrationCardClass";
+import { useStripeConnectorCardLinkCreateMutation } from "./IntegrationsScreen.generated";
+import stripe from "./logos/stripe.svg";
+
+/** Gives a link for activating the account that receives what employees pay for events. */
+export const StripeConnectorCard = ({
+  companyId,
+  className,
+}: {
+  companyId: string;
+  className?: string;
+}) => {
+  const { t } = useTranslation("userIntegration", { keyPrefix: "components.StripeConnectorCard" });
+  const [createLink, { loading }] = useStripeConnectorCardLinkCreateMutation();
+
+  const copyLink = async () => {
+    try {
+      const { data } = await createLink({ variables: { companyId } });
+      const url = data?.companyStripeConnectedAccountLinkCreate?.stripeConnectedAccountLink.url;
+      if (!url) throw new Error("No link was made");
+      await navigator.clipboard.writeText(url);
+      toast.success(t("success"));
+    } catch {
+      toast.error(t("error"));
+    }
+  };
+
+  return (
+    <button
+      type="button"
+      disabled={loading}
+      onClick={() => void copyLink()}
+      className={cn(integrationCardClass, loading && "opacity-60", className)}
+    >
+      <IntegrationCardContent
+        logo={stripe}
+        logoDescription="stripe logo"
+        title="Stripe"
+        chip={
+          <Tag color="success" variant="plain">
+            {t("chip")}
+          </Tag>
+        }
+      >
+        {t("label")}
+      </IntegrationCardContent>
+    </button>
+  );
+};
