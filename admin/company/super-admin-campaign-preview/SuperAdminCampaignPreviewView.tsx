@@ -10,7 +10,6 @@ import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Text } from "../../../ui/text/Text";
 import { hiddenReasons } from "./hiddenReasons";
 import { useSuperAdminCampaignPreviewViewQuery } from "./SuperAdminCampaignPreview.generated";
-import "../../../features/catalog/campaign-page/campaignDescription.css";
 
 const CampaignDescriptionSection = lazy(
   () => import("../../../features/catalog/campaign-page/CampaignDescriptionSection"),
@@ -47,7 +46,7 @@ export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: stri
             <PreviewOffers campaignId={campaign.id} offers={campaign.offersPagination.nodes} />
           </Suspense>
         </div>
-        <div className="campaign-description min-w-0 flex-1">
+        <div className="min-w-0 flex-1">
           <CampaignKeyPointsSection campaign={campaign} hasRemainingDiscountSubventions={false} />
           <Divider />
           <Suspense fallback={<CampaignDescriptionSkeleton />}>
