@@ -8,6 +8,10 @@ interface Action {
   icon?: KitIconName;
   /** Takes something away: it stands apart, in the colour of danger. */
   destructive?: boolean;
+  /** Accepts something. */
+  positive?: boolean;
+  /** Given where one of several entries holds. */
+  isChosen?: boolean;
 }
 
 export interface ActionsMenuProps {
