@@ -48,16 +48,10 @@ test.each<[account: string | null, what: string, query: string, answer: string]>
   ],
   ["admin", "another company", company(foreign, "name"), "company/not-found"],
   ["admin", "a foreign person", userOf("user-6", "firstName"), "user/not-found"],
-  [
-    "admin",
-    "ids that are not placed",
-    `mutation { userIntegrationConnectorDelete(companyId: "${own}", connectorId: "1") { __typename } }`,
-    "not-implemented",
-  ],
   ["other-company", "the demo company", company(own, members), "company/not-found"],
   ["suspended", "the company's people", userOf("user-4", "id"), "company/membership-required"],
   ["superadmin", "a company", company(own, "name"), "company/not-found"],
-  ["admin", "a field nobody built", company(own, "hasStripeAccount"), "not-implemented"],
+  ["admin", "a field nobody built", company(own, "totalCampaignsVisits"), "not-implemented"],
 ])("%s asks for %s", async (account, _what, query, answer) => {
   expect(await asked(account, query)).toBe(answer);
 });

@@ -18,11 +18,13 @@ const list = "/admin/company/integrations";
 /** One connected HR software: its last synchronisation, its history and its credentials. */
 export const IntegrationsConnectorView = ({ connectorId }: { connectorId: string }) => {
   const { t } = useTranslation("userIntegration", { keyPrefix: "userIntegrationConnectorHeader" });
-  const { data, loading, error, refetch, ...polling } = useIntegrationsConnectorViewQuery({
-    variables: { connectorId },
-    fetchPolicy: "cache-and-network",
-  });
-  const company = data?.viewer?.company;
+  const { data, previousData, loading, error, refetch, ...polling } =
+    useIntegrationsConnectorViewQuery({
+      variables: { connectorId },
+      fetchPolicy: "cache-and-network",
+    });
+  // What is known stays in sight when one of many questions fails.
+  const company = (data ?? previousData)?.viewer?.company;
   const connector = company?.featureConfig.userIntegration?.connector;
   const last = connector?.lastSynchronisation.edges[0]?.node;
   const isRunning = usePollingWhileRunning(last?.status, polling);

@@ -38,11 +38,12 @@ export const UserIntegrationSynchronisationView = (
   const navigate = useNavigate();
   const { page, search = "", status: keys = [] } = route.useSearch();
   const { pageIndex, onPageChange } = useTableSearch({ page });
-  const { data, loading, error, refetch, ...polling } = useUserIntegrationSynchronisationViewQuery({
-    variables: { companyId, ...ids },
-    fetchPolicy: "cache-and-network",
-  });
-  const connector = data?.company?.featureConfig.userIntegration?.connector;
+  const { data, previousData, loading, error, refetch, ...polling } =
+    useUserIntegrationSynchronisationViewQuery({
+      variables: { companyId, ...ids },
+      fetchPolicy: "cache-and-network",
+    });
+  const connector = (data ?? previousData)?.company?.featureConfig.userIntegration?.connector;
   const synchronisation = connector?.synchronisation;
   usePollingWhileRunning(synchronisation?.status, polling);
   const displayName = integrationProviderLogos(connector?.providerName ?? "")?.displayName;

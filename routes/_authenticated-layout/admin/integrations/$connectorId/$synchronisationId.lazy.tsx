@@ -6,5 +6,6 @@ export const Route = createLazyFileRoute(
 )({ component: ReportScreen });
 
 function ReportScreen() {
-  return <UserIntegrationSynchronisationView {...Route.useParams()} />;
+  const ids = Route.useParams();
+  return <UserIntegrationSynchronisationView key={ids.synchronisationId} {...ids} />;
 }
