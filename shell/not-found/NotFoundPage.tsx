@@ -1,11 +1,11 @@
 import { MobileAppHeader } from "../phone/MobileAppHeader";
 import { NotFoundState } from "./NotFoundState";
 
-/** Stands for a screen whose subject is gone, or isn't the viewer's to see. */
-export const NotFoundPage = ({ backTo }: { backTo: string }) => (
+/** A screen whose record doesn't exist, or isn't open to the person. */
+export const NotFoundPage = ({ backTo }: { backTo?: string }) => (
   <>
-    <MobileAppHeader backToPrev={backTo} />
-    <div className="m-auto p-6">
+    <MobileAppHeader {...(backTo ? { backTo } : { backToPrev: true })} />
+    <div className="m-auto px-6 py-12">
       <NotFoundState />
     </div>
   </>

@@ -1,4 +1,3 @@
-import { NotFoundState } from "../../../shell/not-found/NotFoundState";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { DocumentLine } from "./DocumentLine";
 import { useFolderViewHighlightsQuery } from "./DocumentsDriveData.generated";
@@ -30,12 +29,6 @@ export const FolderContent = ({ pages, isAdmin, isRoot, basePath }: FolderConten
 
   const lines = () => {
     if (pages.isLoading) return <FolderLineSkeletons count={pages.placeholders} />;
-    if (pages.isGone)
-      return (
-        <div className="mx-auto py-12">
-          <NotFoundState />
-        </div>
-      );
     if (summaryError) return <QueryError onRetry={pages.retry} />;
     if (!folders.length && !documents.length && !pages.hasPageFailed) return <EmptyFolder />;
     return (

@@ -1,3 +1,5 @@
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
+import { NotFoundState } from "../../../shell/not-found/NotFoundState";
 import { DriveActionDialogs } from "../documents-drive-admin-actions/DriveActionDialogs";
 import { DriveAddMenu } from "../documents-drive-admin-actions/DriveAddMenu";
 import type { CompanyDriveBasePath } from "./driveBasePath";
@@ -31,6 +33,12 @@ export const FolderView = ({
   const pages = useFolderPages(folderId, itemId);
   const { folder } = pages;
 
+  if (hasErrorCode(pages.summaryError, "company-folder/not-found"))
+    return (
+      <div className="m-auto py-12">
+        <NotFoundState />
+      </div>
+    );
   return (
     <>
       {folder && !isRoot && folderId !== companyDriveId && (
@@ -39,8 +47,8 @@ export const FolderView = ({
       <div className="flex min-h-11 flex-wrap items-center gap-3 md:flex-nowrap">
         {folder && !isRoot && <FolderTitle isAdmin={isAdmin} currentFolder={folder} />}
         <div className="flex shrink-0 items-center justify-between gap-3 max-md:-ml-5 max-md:grow md:ml-auto">
-          {!pages.isGone && <FolderSortButton sort={pages.sort} onToggle={pages.toggleSort} />}
-          {isAdmin && folderId && !pages.isGone && <DriveAddMenu folderId={folderId} />}
+          <FolderSortButton sort={pages.sort} onToggle={pages.toggleSort} />
+          {isAdmin && folderId && <DriveAddMenu folderId={folderId} />}
         </div>
       </div>
       <FolderContent {...{ pages, isAdmin, isRoot, basePath }} />

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import type { SortDirection } from "../../../core/graphql/types.generated";
 import {
   useFolderViewFilesQuery,
@@ -53,7 +52,6 @@ export const useFolderPages = (folderId: string, itemId?: string) => {
     isLoading: summary.loading || folders.loading || documents.loading,
     summaryError: summary.error,
     /** There is nothing to try again, nor to add to. */
-    isGone: hasErrorCode(summary.error, "company-folder/not-found"),
     hasPageFailed: Boolean(folders.error ?? documents.error),
     retry: () =>
       folder
