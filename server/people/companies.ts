@@ -81,6 +81,7 @@ const drafts: Draft[] = [
     zip: "67000",
     street: "21 quai des Bateliers",
     hasTreasury: true,
+    without: ["mangopayBankingAlias"],
     colours: ["#1F3A5F", "#16263D", "#E0A030"],
     menu: [
       entry("boreal-home", "Accueil", "HOME", "/home"),
@@ -192,6 +193,7 @@ const company = (draft: Draft, createdAt: string): CompanyRecord => {
     logoId: `logo-${slug}`,
     persona: "CSE",
     address: {
+      __typename: "Address",
       id: `address-${slug}`,
       address1: street,
       address2: null,
