@@ -24,6 +24,8 @@ export interface Context {
   at: (moment: Date, job: () => void | Promise<void>) => void;
   uploads: Backend["uploads"];
   outbox: Backend["outbox"];
+  /** For the links of mails. */
+  tokens: Backend["tokens"];
   origin: string;
   /** Ends the session that the request came with. */
   signOut: () => void;

@@ -1,7 +1,7 @@
 import type { Context } from "./context";
 
 /** What work needs that no person's request starts. */
-export type Desk = Pick<Context, "db" | "later" | "now">;
+export type Desk = Pick<Context, "db" | "later" | "now" | "outbox">;
 
 /** An administrator's answer to something that an employee has handed in. */
 export interface Decision {

@@ -12,7 +12,7 @@ const coordinate = (text: string | undefined, limit: number) => {
 
 /** Who asks, in which company and role, and from where. */
 export const contextOf = (backend: Backend, c: HonoContext): Context => {
-  const { db, clock, loginAttempts, outbox, sessions, uploads } = backend;
+  const { db, clock, loginAttempts, outbox, sessions, tokens, uploads } = backend;
   const session = getCookie(c, sessionCookie);
   const viewer = db.users.get(sessions.userOf(session)) ?? null;
   const membership = db.memberships.get(viewer?.membershipId);
@@ -34,6 +34,7 @@ export const contextOf = (backend: Backend, c: HonoContext): Context => {
     at: clock.at,
     uploads,
     outbox,
+    tokens,
     origin: new URL(c.req.url).origin,
     signOut: () => sessions.end(session),
     signOutElsewhere: () => viewer && sessions.endAllOf(viewer.id, session),

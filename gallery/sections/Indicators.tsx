@@ -1,3 +1,4 @@
+import { DonutChart } from "../../ui/charts/DonutChart";
 import { Button } from "../../ui/controls/Button";
 import { ProgressBar } from "../../ui/controls/ProgressBar";
 import { Tag, type TagColor } from "../../ui/controls/Tag";
@@ -37,6 +38,18 @@ const Indicators = () => (
         <ProgressBar value={60} variant="thick" color="inverse" />
         <ProgressBar value={60} variant="advanced" color="inverse" />
       </div>
+    </Specimen>
+    <Specimen title="donuts: one arc, several, disabled, none">
+      <DonutChart size={60} values={[{ percent: 40 }]} />
+      <DonutChart
+        size={60}
+        values={[
+          { percent: 60, color: "#8F99B7" },
+          { percent: 25, color: "#7B61FF" },
+        ]}
+      />
+      <DonutChart size={60} values={[{ percent: 70 }]} isDisabled />
+      <DonutChart size={60} values={[{ percent: 0 }]} />
     </Specimen>
     <Specimen title="tooltips">
       {sides.map((placement) => (

@@ -57,12 +57,7 @@ test.each<[account: string | null, what: string, query: string, answer: string]>
   ["other-company", "the demo company", company(own, members), "company/not-found"],
   ["suspended", "the company's people", userOf("user-4", "id"), "company/membership-required"],
   ["superadmin", "a company", company(own, "name"), "company/not-found"],
-  [
-    "employee",
-    "a field nobody built",
-    "{ viewer { invitationsReceived { totalCount } } }",
-    "not-implemented",
-  ],
+  ["admin", "a field nobody built", company(own, "hasStripeAccount"), "not-implemented"],
 ])("%s asks for %s", async (account, _what, query, answer) => {
   expect(await asked(account, query)).toBe(answer);
 });

@@ -19,7 +19,12 @@ beforeEach(async () => {
 const employee = () => backend.userByEmail("employee@demo.example")!;
 const decide = (id: string, decision: Decision) =>
   decideFamily(
-    { db: backend.db, now: backend.clock.now, later: backend.clock.later },
+    {
+      db: backend.db,
+      now: backend.clock.now,
+      later: backend.clock.later,
+      outbox: backend.outbox,
+    },
     id,
     decision,
   );
@@ -148,7 +153,7 @@ test("a paper counts for audiences once approved, in place of the older one", as
   const input = taxNotice();
   const id = idOf(await create(input));
   expect(idOf(await create(input))).toBe(id);
-  expect(() => decide(id, { accept: true })).toThrow("Nothing waits");
+  expect(() => decide(id, { accept: false })).toThrow("Nothing waits");
   await ask(operation("UserProofsSubmitProofFile"), { proofFileId: id });
   expect(isMeant(earning(15_000, 15_000))).toBe(false);
   decide(id, { accept: true });

@@ -5,6 +5,7 @@ import { firstNames } from "../people/names";
 import type { UserRecord } from "../people/records";
 import { createRandom, type Random } from "../random";
 import type { ProofFileConfigRecord, ProofFileRecord } from "./records";
+import { keepScan } from "./scan";
 import { seedDemoHousehold } from "./seedDemoHousehold";
 import { dayAgo, person } from "./seedPerson";
 
@@ -54,7 +55,7 @@ const kinds: Pick<ProofFileConfigRecord, "fields" | "hasBeneficiary" | "name">[]
       field("salaryBand", "ENUM", {
         required: true,
         isCriteria: true,
-        values: salaryBands.map((label, i) => ({ label, value: `band-${i + 1}` })),
+        values: salaryBands.map((label) => ({ label, value: label })),
       }),
     ],
   },
@@ -73,6 +74,35 @@ const seedConfigs = (db: Database, companyId: string, createdAt: string) =>
       ...kind,
     }),
   );
+
+/** What waits for a decision comes with its document. */
+const seedDocuments = (db: Database, uploads: Uploads) => {
+  for (const beneficiary of db.beneficiaries.where(({ status }) => status === "PENDING")) {
+    const user = db.users.get(beneficiary.userId);
+    const { id, firstName, lastName, birthDate, relationship, updatedAt: createdAt } = beneficiary;
+    const name = relationship === "CHILD" ? "Acte de naissance" : "Certificat de PACS";
+    const lines = [`${firstName} ${lastName}`, `Date de naissance : ${birthDate}`];
+    if (user && !beneficiary.proofIds.length)
+      beneficiary.proofIds = [
+        keepScan(uploads, user, {
+          id: `scan-${id}`,
+          name: `${name} ${firstName}`,
+          type: "BENEFICIARY_PROOF",
+          createdAt,
+          lines,
+        }),
+      ];
+  }
+  for (const paper of db.proofFiles.where(({ status }) => status === "PENDING")) {
+    const user = db.users.get(paper.userId);
+    const { id, name, createdAt } = paper;
+    const lines = [`${user?.firstName} ${user?.lastName}`];
+    if (user && name && !paper.fileIds.length)
+      paper.fileIds = [
+        keepScan(uploads, user, { id: `scan-${id}`, name, type: "PROOF_FILE", createdAt, lines }),
+      ];
+  }
+};
 
 /** The households of colleagues, on which audiences and allowances depend. */
 const seedHousehold = (
@@ -143,7 +173,7 @@ const seedPapers = (
     const familyQuotient = referenceTaxIncome / sharesNumber;
     paper(tax, "Avis d’imposition", { referenceTaxIncome, sharesNumber, familyQuotient });
   }
-  if (next() < 0.4) paper(salary, "Bulletin de paie", { salaryBand: `band-${between(1, 4)}` });
+  if (next() < 0.4) paper(salary, "Bulletin de paie", { salaryBand: salaryBands[between(0, 3)] });
 };
 
 export const seedFamily = (db: Database, now: Date, uploads: Uploads): void => {
@@ -158,4 +188,5 @@ export const seedFamily = (db: Database, now: Date, uploads: Uploads): void => {
       }
     }
   }
+  seedDocuments(db, uploads);
 };

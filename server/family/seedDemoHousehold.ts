@@ -1,8 +1,8 @@
 import type { Database } from "../database";
-import { PdfPage } from "../files/pdf";
 import type { Uploads } from "../files/uploads";
 import type { UserRecord } from "../people/records";
 import type { BeneficiaryRecord, ProofFileRecord } from "./records";
+import { keepScan } from "./scan";
 import { dayAgo, person } from "./seedPerson";
 
 const hour = 60 * 60 * 1000;
@@ -15,21 +15,14 @@ export const seedDemoHousehold = (
   uploads: Uploads,
 ): void => {
   const hoursAgo = (hours: number) => new Date(now.getTime() - hours * hour).toISOString();
-  const scan = (name: string, type: string, createdAt: string, lines: string[]) => {
-    const page = new PdfPage().text(48, 70, name, { size: 22, bold: true });
-    for (const [i, line] of lines.entries()) page.text(48, 120 + i * 24, line);
-    return uploads.keep(
-      {
-        id: `scan-${name.toLowerCase().replaceAll(" ", "-")}`,
-        originalName: `${name}.pdf`,
-        mimetype: "application/pdf",
-        type,
-        createdAt,
-        companyId: user.companyId,
-        userId: user.id,
-      },
-      page.toBytes(name),
-    ).id;
+  const scan = (
+    name: string,
+    type: "BENEFICIARY_PROOF" | "PROOF_FILE",
+    createdAt: string,
+    lines: string[],
+  ) => {
+    const id = `scan-${name.toLowerCase().replaceAll(" ", "-")}`;
+    return keepScan(uploads, user, { id, name, type, createdAt, lines });
   };
 
   const child = (
@@ -85,7 +78,7 @@ export const seedDemoHousehold = (
   paper(
     "salary",
     "Bulletin de paie",
-    { status: "REJECTED", metadata: { salaryBand: "band-2", rejectReason: "EXPIRED" } },
+    { status: "REJECTED", metadata: { salaryBand: "20 000 à 30 000 €", rejectReason: "EXPIRED" } },
     24 * 12,
   );
 };

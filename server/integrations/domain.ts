@@ -1,4 +1,7 @@
 import type { Domain } from "../domain";
 
 /** HR software and its synchronisations. */
-export const integrations: Domain = {};
+export const integrations: Domain = {
+  // No such software is connected yet, so none knows anybody.
+  resolvers: [{ User: { userIntegrationProfiles: () => [] } }],
+};

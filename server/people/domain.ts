@@ -1,6 +1,9 @@
 import { ofCompany, type FindOwner } from "../access/owner";
 import type { Domain } from "../domain";
 import { consentResolvers } from "./consents";
+import { customFieldResolvers } from "./customFields";
+import { invitationResolvers } from "./invitations/resolvers";
+import { memberResolvers } from "./memberships";
 import { peopleResolvers } from "./resolvers";
 import { securityResolvers } from "./security";
 import { seedPeople } from "./seed";
@@ -12,12 +15,21 @@ const user: FindOwner = (db, id) => {
 
 /** Companies and their members. */
 export const people: Domain = {
-  resolvers: [peopleResolvers, consentResolvers, securityResolvers],
+  resolvers: [
+    peopleResolvers,
+    memberResolvers,
+    customFieldResolvers,
+    invitationResolvers,
+    consentResolvers,
+    securityResolvers,
+  ],
   owners: {
     companyId: (db, id) => (db.companies.get(id) ? { companyId: id } : undefined),
     userId: user,
     registeredUserId: user,
     companyMembershipId: ofCompany((db, id) => db.memberships.get(id)),
+    invitationId: ofCompany((db, id) => db.invitations.get(id)),
   },
+  rules: { Invitation: { default: "self", fields: {} } },
   seed: seedPeople,
 };

@@ -1,6 +1,10 @@
+import type { UsersArgsFilter } from "../../core/graphql/types.generated";
 import type { Database } from "../database";
 import { proofValuesOf } from "../family/proofValues";
-import type { Fields } from "../query/fields";
+import type { BeneficiaryRecord } from "../family/records";
+import { isRecord, type Fields } from "../query/fields";
+import { matches } from "../query/filter";
+import { groupBy } from "../query/groupBy";
 import type { MembershipRecord, UserRecord } from "./records";
 
 /** Where a member stands, as lists filter it. */
@@ -17,6 +21,9 @@ const membershipView = (db: Database, now: Date, user: UserRecord) => {
   return (
     membership && {
       ...membership,
+      // People without one are asked for by the empty text.
+      contract: membership.contract ?? "",
+      worksite: membership.worksite ?? "",
       company: db.companies.get(membership.companyId),
       state: stateOf(membership, user),
       seniority:
@@ -28,17 +35,50 @@ const membershipView = (db: Database, now: Date, user: UserRecord) => {
   );
 };
 
-/** How lists of people are filtered and sorted, and audiences decided. */
-export const userFields = (db: Database, now: Date): Fields<UserRecord> => ({
-  search: ({ firstName, lastName, email }) => [firstName, lastName, email],
-  companyMembership: (user) => membershipView(db, now, user),
-  // Whom nobody has checked opens nothing.
-  beneficiaries: ({ id }) =>
-    db.beneficiaries.where(({ userId, status }) => userId === id && status === "ACCEPTED"),
-  preferences: ({ preferences }) => ({
-    customFields: { newsletters: preferences.properties.newsletters },
-  }),
-});
+/** How lists of people are filtered and sorted. */
+export const userFields = (
+  db: Database,
+  now: Date,
+  beneficiaries: BeneficiaryRecord[] = [],
+): Fields<UserRecord> => {
+  const households = groupBy(beneficiaries, ({ userId }) => userId);
+  return {
+    search: ({ firstName, lastName, email }) => [firstName, lastName, email],
+    companyMembership: (user) => membershipView(db, now, user),
+    beneficiaries: ({ id }) => households.get(id) ?? [],
+    preferences: ({ preferences }) => ({
+      customFields: { newsletters: preferences.properties.newsletters },
+    }),
+  };
+};
+
+/** Lists in which nothing is ticked any more ask for nothing. */
+const withoutEmptyLists = (condition: object): object =>
+  Object.fromEntries(
+    Object.entries(condition).flatMap(([name, value]: [string, unknown]) => {
+      if (Array.isArray(value)) return value.length ? [[name, value]] : [];
+      return [[name, isRecord(value) ? withoutEmptyLists(value) : value]];
+    }),
+  );
+
+/** Tells whom a filter of people means: in lists, and in the audiences that are kept as filters. */
+export const personTest = (
+  db: Database,
+  now: Date,
+  filter: UsersArgsFilter | null | undefined,
+): ((user: UserRecord) => boolean) => {
+  const { beneficiaries, companyMembership } = filter ?? {};
+  // Whom nobody has checked opens nothing, and is found only by asking for it.
+  const asksStatus = beneficiaries?.SOME?.status ?? beneficiaries?.NONE?.status;
+  const households = beneficiaries
+    ? db.beneficiaries.where(({ status }) => Boolean(asksStatus) || status === "ACCEPTED")
+    : [];
+  const fields = userFields(db, now, households);
+  const asked = companyMembership
+    ? { ...filter, companyMembership: withoutEmptyLists(companyMembership) }
+    : filter;
+  return (user) => matches(user, asked, fields);
+};
 
 export const membershipFields = (db: Database): Fields<MembershipRecord> => ({
   state: (membership) => stateOf(membership, db.users.get(membership.userId)),

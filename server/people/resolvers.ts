@@ -1,12 +1,12 @@
 import { createHmac, randomBytes } from "node:crypto";
+import type { CompanyMembershipsArgsFilter } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import type { Database } from "../database";
 import { pictureUrl } from "../files/resolvers";
-import { matches } from "../query/filter";
 import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
 import { peopleMatching } from "../targeting/audience";
-import { membershipFields, userFields } from "./members";
+import { membershipFields, personTest, userFields } from "./members";
 import type { CompanyRecord, MembershipRecord, UserRecord } from "./records";
 import { userUpdate } from "./userUpdate";
 
@@ -105,14 +105,14 @@ export const peopleResolvers: Resolvers = {
       ),
     membershipsPagination: (
       { id }: CompanyRecord,
-      { filter, ...args }: ListArgs & { filter?: { user?: object | null } | null },
+      { filter, ...args }: ListArgs & { filter?: CompanyMembershipsArgsFilter | null },
       { db, now }: Context,
     ) => {
       const { user, ...rest } = filter ?? {};
-      const fields = userFields(db, now());
+      const isMeant = personTest(db, now(), user);
       const members = db.memberships.where(({ companyId, userId }) => {
-        const member = db.users.get(userId);
-        return companyId === id && member !== undefined && matches(member, user, fields);
+        const member = companyId === id ? db.users.get(userId) : undefined;
+        return member !== undefined && isMeant(member);
       });
       return listOf(members, { ...args, filter: rest }, membershipFields(db));
     },

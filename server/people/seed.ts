@@ -2,6 +2,7 @@ import type { Database } from "../database";
 import { fold } from "../query/text";
 import { createRandom, type Random } from "../random";
 import { companiesSince, demoCompanyId, otherCompanyId, youngCompanyId } from "./companies";
+import { seedInvitations } from "./invitations/seed";
 import { firstNames, lastNames, unusualNames } from "./names";
 import { demoPasswordHash } from "./password";
 import { roles } from "./permissions";
@@ -257,4 +258,5 @@ export const seedPeople = (db: Database, now: Date): void => {
     { email: "new-company@demo.example", firstName: "Jade", lastName: "Marchand" },
     { role: "ADMIN" },
   );
+  seedInvitations(db, now);
 };

@@ -1,4 +1,5 @@
 import { Collection } from "../collection";
+import type { InvitationRecord } from "./invitations/records";
 import type {
   CompanyRecord,
   GameRecord,
@@ -11,6 +12,7 @@ export const createPeopleTables = () => ({
   users: new Collection<UserRecord>(),
   companies: new Collection<CompanyRecord>(),
   memberships: new Collection<MembershipRecord>(),
+  invitations: new Collection<InvitationRecord>(),
   games: new Collection<GameRecord>(),
   roles: new Collection<RoleRecord>(),
 });

@@ -5,8 +5,9 @@ import { mangopayUserOf } from "../wallet/canBePaid";
 import { toAddress, type AddressInput } from "./addresses";
 import { readPersonalData, type PersonalData } from "./personalData";
 import type { UserRecord } from "./records";
+import { readSignInEmail } from "./signInEmail";
 
-interface UserUpdateInput extends PersonalData {
+export interface UserUpdateInput extends PersonalData {
   email?: string | null;
   avatarId?: string | null;
   billingAddress?: AddressInput | null;
@@ -35,29 +36,42 @@ const checkOpen = (
     throw new ApiError("company/role-admin-required", "The company keeps this data itself");
 };
 
-export const userUpdate = (
-  _source: unknown,
-  { userId, input }: { userId: string; input: UserUpdateInput },
+/** Checks all changes, then keeps them. */
+export const changeUser = (
   context: Context,
-) => {
-  const { avatarId, billingAddress, shippingAddress, email, ...personal } = input;
-  const user = context.db.users.get(userId);
+  userId: string,
+  { avatarId, billingAddress, shippingAddress, email, ...personal }: UserUpdateInput,
+): UserRecord => {
+  const { db, isAdmin, now } = context;
+  const user = db.users.get(userId);
   if (!user) throw new ApiError("user/not-found", "Unknown user");
-  if (email != null && email !== user.email)
+  const hasNewEmail = email != null && email.trim() !== user.email;
+  if (hasNewEmail && !isAdmin)
     throw new ApiError("user/email-cannot-be-updated", "People sign in with it");
-  checkOpen(context, user, input);
-  if (input.birthdate === null && mangopayUserOf(context.db, userId))
+  if (personal.birthdate === null && mangopayUserOf(db, userId))
     throw new ApiError("mangopay-user/birthdate-required", "The payment provider needs it");
 
   const changes: Partial<UserRecord> = {
-    ...readPersonalData(personal, mustBeReachable(context, userId), context.now()),
-    updatedAt: context.now().toISOString(),
+    ...readPersonalData(personal, mustBeReachable(context, userId), now()),
+    updatedAt: now().toISOString(),
   };
+  if (hasNewEmail)
+    changes.email = readSignInEmail(db, email, { userId, companyId: user.companyId });
   if (avatarId !== undefined) changes.avatarId = ownPicture(context, avatarId);
   if (billingAddress)
     changes.billingAddress = toAddress(`billing-${userId}`, billingAddress, user.billingAddress);
   if (shippingAddress !== undefined)
     changes.shippingAddress =
       shippingAddress && toAddress(`shipping-${userId}`, shippingAddress, user.shippingAddress);
-  return { user: context.db.users.update(userId, changes) };
+  return db.users.update(userId, changes);
+};
+
+export const userUpdate = (
+  _source: unknown,
+  { userId, input }: { userId: string; input: UserUpdateInput },
+  context: Context,
+) => {
+  const user = context.db.users.get(userId);
+  if (user) checkOpen(context, user, input);
+  return { user: changeUser(context, userId, input) };
 };

@@ -7,13 +7,13 @@ type Condition = Record<string, unknown>;
 const listOf = (value: unknown): unknown[] =>
   Array.isArray(value) ? value : value == null ? [] : [value];
 
-/** Moments and days compare as times, whatever their form. */
-const amount = (value: unknown): number =>
-  typeof value === "number"
-    ? value
-    : value instanceof Date
-      ? value.getTime()
-      : Date.parse(String(value));
+/** Moments and days compare as times, whatever their form; other texts as the number that they write. */
+const amount = (value: unknown): number => {
+  if (typeof value === "number") return value;
+  if (value instanceof Date) return value.getTime();
+  const text = String(value);
+  return /^\d{4}-\d\d/.test(text) ? Date.parse(text) : Number(text || Number.NaN);
+};
 
 const compare = (test: (a: number, b: number) => boolean) => (value: unknown, bound: unknown) =>
   value != null && test(amount(value), amount(bound));

@@ -1,4 +1,7 @@
 import type { Domain } from "../domain";
+import { mailedExports } from "./routes";
 
 /** Dashboards, mailed exports and invoices. */
-export const reports: Domain = {};
+export const reports: Domain = {
+  routes: { "/export/async": mailedExports },
+};

@@ -1,1 +1,6 @@
-export const createReportsTables = () => ({});
+import { Collection } from "../collection";
+import type { RunningExportRecord } from "./records";
+
+export const createReportsTables = () => ({
+  runningExports: new Collection<RunningExportRecord>(),
+});

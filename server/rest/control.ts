@@ -32,7 +32,8 @@ export const control = (backend: Backend) =>
     }
     if (decide) {
       const { id, ...decision } = decide;
-      const desk = { db: backend.db, now: clock.now, later: clock.later };
+      const { db, outbox } = backend;
+      const desk = { db, outbox, now: clock.now, later: clock.later };
       try {
         if (!domains.some((domain) => domain.decide?.(desk, id, decision)))
           return refuse(c, 404, "decision/not-found", `Nothing to decide has the id ${id}`);

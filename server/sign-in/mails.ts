@@ -30,10 +30,16 @@ export const mailPasswordReset = ({ outbox, tokens }: Backend, user: UserRecord)
   });
 };
 
-export const mailInvitation = ({ db, outbox, tokens }: Backend, user: UserRecord): void => {
+/** How long the link of an invitation serves. */
+export const invitationDays = 30;
+
+export const mailInvitation = (
+  { db, outbox, tokens }: Pick<Backend, "db" | "outbox" | "tokens">,
+  user: UserRecord,
+): void => {
   const company = db.companies.get(user.companyId);
   if (!company) return;
-  const token = tokens.issue("invitation", user.id, 30 * 24);
+  const token = tokens.issue("invitation", user.id, invitationDays * 24);
   outbox.send({
     to: user.email,
     subject: `${company.displayName ?? company.name} vous invite sur Plenvo`,

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import * as z from "zod/mini";
 import type { Backend } from "../backend";
+import { claimInvitations } from "../people/invitations/invite";
 import { hashPassword } from "../people/password";
 import { refuse } from "../rest/errors";
 import { openSession } from "./openSession";
@@ -30,6 +31,7 @@ export const registration = (backend: Backend) =>
       return refuse(c, 400, "auth/invalid-registration");
 
     tokens.use(input.token);
+    claimInvitations(db, user.id, clock.now());
     user.status = "ACTIVATED";
     user.passwordHash = hashPassword(input.password);
     user.termsAcceptedAt = clock.now().toISOString();

@@ -1,9 +1,8 @@
 import type { UsersArgsFilter } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import type { Database } from "../database";
-import { userFields } from "../people/members";
+import { personTest } from "../people/members";
 import type { UserRecord } from "../people/records";
-import { matches } from "../query/filter";
 import type { AudienceRecord } from "./records";
 
 type Moment = Pick<Context, "db" | "now">;
@@ -24,10 +23,9 @@ export const peopleMatching = (
   filter: UsersArgsFilter | null | undefined,
 ): UserRecord[] => {
   const companies = companiesWithin(db, companyId);
-  const fields = userFields(db, now());
+  const isMeant = personTest(db, now(), filter);
   return db.users.where(
-    (user) =>
-      user.companyId !== null && companies.has(user.companyId) && matches(user, filter, fields),
+    (user) => user.companyId !== null && companies.has(user.companyId) && isMeant(user),
   );
 };
 
@@ -45,4 +43,4 @@ export const isInAudience = (
 ): boolean =>
   user.companyId !== null &&
   companiesWithin(db, companyId).has(user.companyId) &&
-  matches(user, audience?.query, userFields(db, now()));
+  personTest(db, now(), audience?.query)(user);

@@ -68,7 +68,11 @@ export const Page = ({
           </div>
           {marks && <div className="flex shrink-0 flex-wrap gap-2">{marks}</div>}
         </div>
-        {actions && <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full">{actions}</div>}
+        {actions && (
+          <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full max-md:*:flex-1">
+            {actions}
+          </div>
+        )}
       </div>
       {introduction}
       {children}

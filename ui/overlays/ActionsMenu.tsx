@@ -8,6 +8,8 @@ interface Action {
   icon?: KitIconName;
   /** Takes something away: it stands apart, in the colour of danger. */
   destructive?: boolean;
+  /** Accepts something. */
+  positive?: boolean;
 }
 
 export interface ActionsMenuProps {

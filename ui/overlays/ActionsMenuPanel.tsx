@@ -17,17 +17,18 @@ const ActionsMenuPanel = ({ trigger, items, align = "end" }: ActionsMenuProps) =
     <DropdownMenuContent
       align={align}
       sideOffset={4}
-      className={items.some(({ icon }) => icon) ? "min-w-80" : "min-w-48"}
+      className={items.some(({ icon }) => icon) ? "max-w-96 min-w-80" : "min-w-48"}
     >
-      {items.map(({ label, onSelect, icon, destructive }) => (
-        <Fragment key={label}>
-          {destructive && <DropdownMenuSeparator />}
+      {items.map(({ label, onSelect, icon, destructive, positive }, i) => (
+        // Files may have the same name.
+        <Fragment key={`${i} ${label}`}>
+          {destructive && i > 0 && <DropdownMenuSeparator />}
           <DropdownMenuItem
             onSelect={onSelect}
-            className={cn(icon && "gap-2", destructive && "text-error")}
+            className={cn(icon && "gap-2", destructive && "text-error", positive && "text-success")}
           >
-            {icon && <KitIcon name={icon} size={16} />}
-            {label}
+            {icon && <KitIcon name={icon} size={16} className="shrink-0" />}
+            <span className="truncate">{label}</span>
           </DropdownMenuItem>
         </Fragment>
       ))}

@@ -1,11 +1,6 @@
 import type { ReactNode } from "react";
 import { Button } from "../controls/Button";
-import {
-  DropdownMenu,
-  DropdownMenuContent,
-  DropdownMenuItem,
-  DropdownMenuTrigger,
-} from "./DropdownMenu";
+import { ActionsMenu } from "./ActionsMenu";
 import { openFile } from "./openFile";
 
 interface DownloadFilesDropdownProps {
@@ -14,30 +9,22 @@ interface DownloadFilesDropdownProps {
 }
 
 export const DownloadFilesDropdown = ({ files, label }: DownloadFilesDropdownProps) => (
-  <DropdownMenu>
-    <DropdownMenuTrigger
-      render={
-        <Button
-          variant="stroke"
-          color="neutral"
-          iconLeft="attachment"
-          iconRight="chevronBottom"
-          className="max-w-full"
-        />
-      }
-    >
-      {label}
-    </DropdownMenuTrigger>
-    <DropdownMenuContent className="w-72">
-      {files.map((file) => (
-        <DropdownMenuItem
-          key={file.id}
-          className="cursor-pointer text-body"
-          onSelect={() => openFile(file)}
-        >
-          <span className="truncate">{file.originalName}</span>
-        </DropdownMenuItem>
-      ))}
-    </DropdownMenuContent>
-  </DropdownMenu>
+  <ActionsMenu
+    trigger={
+      <Button
+        variant="stroke"
+        color="neutral"
+        iconLeft="attachment"
+        iconRight="chevronBottom"
+        className="max-w-full"
+      >
+        {label}
+      </Button>
+    }
+    align="center"
+    items={files.map((file) => ({
+      label: file.originalName ?? "",
+      onSelect: () => openFile(file),
+    }))}
+  />
 );

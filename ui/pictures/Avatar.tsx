@@ -59,6 +59,7 @@ export const Avatar = ({
             "flex items-center justify-center overflow-hidden bg-primary leading-none font-bold text-on-primary",
             side,
             initials,
+            variant === "circle" && shapes.circle,
           )}
         >
           <span className="mr-[2px]">{initial(firstName)}</span>

@@ -6,6 +6,8 @@ import { TextInput } from "../TextInput";
 interface SearchInputProps {
   /** Hears the text once typing pauses. */
   onSearch: (text: string) => void;
+  /** What is searched for already when the field appears. */
+  defaultValue?: string | undefined;
   placeholder?: string;
   "aria-label"?: string;
   shadow?: boolean;
@@ -16,6 +18,7 @@ interface SearchInputProps {
 
 export const SearchInput = ({
   onSearch,
+  defaultValue = "",
   placeholder,
   "aria-label": label = placeholder,
   shadow = false,
@@ -23,7 +26,7 @@ export const SearchInput = ({
   fullwidth = false,
   className,
 }: SearchInputProps) => {
-  const [text, setText] = useState("");
+  const [text, setText] = useState(defaultValue);
   const search = useDebouncedCallback(onSearch);
   return (
     <div

@@ -1,19 +1,26 @@
 import { useState } from "react";
 import { cn } from "../../cn";
+import { stripAccents } from "../../../core/texts/stripAccents";
 import { KitIcon } from "../../icons/KitIcon";
+import { TextHighlighter } from "../../text/TextHighlighter";
 import type { GroupControl } from "../binding";
 import { useFormTexts } from "../useFormTexts";
 import { Checkbox } from "./Checkbox";
-import { toggleValues, valuesUnder, type TreeNode } from "./treeNodes";
+import { isNamed, toggleValues, valuesUnder, type TreeNode } from "./treeNodes";
 
 interface TreeSelectorProps extends GroupControl<readonly string[]> {
   tree: TreeNode;
   /** On the button that takes a node with all that is under it. */
   addAllLabel: string;
   removeAllLabel: string;
+  /** Leaves only those in sight that are named so, with what is above them. */
+  search?: string;
 }
 
-type BranchProps = Pick<TreeSelectorProps, "addAllLabel" | "removeAllLabel" | "disabled"> & {
+type BranchProps = Pick<
+  TreeSelectorProps,
+  "addAllLabel" | "removeAllLabel" | "disabled" | "search"
+> & {
   node: TreeNode;
   chosen: readonly string[];
   onToggle: (values: readonly string[]) => void;
@@ -22,8 +29,9 @@ type BranchProps = Pick<TreeSelectorProps, "addAllLabel" | "removeAllLabel" | "d
 const Branch = ({ node, chosen, onToggle, ...props }: BranchProps) => {
   const t = useFormTexts();
   const [open, setOpen] = useState(true);
-  const { addAllLabel, removeAllLabel, disabled = false } = props;
-  const { value, label, children = [] } = node;
+  const { addAllLabel, removeAllLabel, disabled = false, search = "" } = props;
+  const { value, label } = node;
+  const children = (node.children ?? []).filter((child) => isNamed(child, search));
   const checked = chosen.includes(value);
   const hasChildren = children.length > 0;
 
@@ -31,7 +39,13 @@ const Branch = ({ node, chosen, onToggle, ...props }: BranchProps) => {
     <li>
       <div className="flex min-h-10 items-center gap-2">
         <Checkbox
-          label={label}
+          label={
+            <TextHighlighter
+              text={label}
+              words={search.split(/\s+/).filter(Boolean)}
+              normalise={stripAccents}
+            />
+          }
           checked={checked}
           disabled={disabled}
           onCheckedChange={() => onToggle([value])}
@@ -81,6 +95,7 @@ export const TreeSelector = ({
   onChange,
   addAllLabel,
   removeAllLabel,
+  search = "",
   disabled = false,
   id,
   className,
@@ -100,6 +115,7 @@ export const TreeSelector = ({
         addAllLabel={addAllLabel}
         removeAllLabel={removeAllLabel}
         disabled={disabled}
+        search={search}
         onToggle={(values) => onChange?.(toggleValues(value, values))}
       />
     </ul>

@@ -1,3 +1,7 @@
-import { createFileRoute } from "@tanstack/react-router";
+import { createFileRoute, redirect } from "@tanstack/react-router";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/users/")();
+export const Route = createFileRoute("/_authenticated-layout/admin/users/")({
+  beforeLoad: () => {
+    throw redirect({ to: "/admin/users/dashboard", replace: true });
+  },
+});

@@ -1,3 +1,6 @@
 import { createFileRoute } from "@tanstack/react-router";
+import { PageLoader } from "../../../../../ui/feedback/PageLoader";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/users/$userId/company-data")();
+export const Route = createFileRoute("/_authenticated-layout/admin/users/$userId/company-data")({
+  pendingComponent: PageLoader,
+});

@@ -1,0 +1,15 @@
+import { reviewSearch } from "../review/reviewSearch";
+
+export const beneficiaryColumns = [
+  "updatedAt",
+  "user",
+  "beneficiary",
+  "status",
+  "reviewer",
+] as const;
+
+export const beneficiarySearch = reviewSearch(beneficiaryColumns, [
+  "ACCEPTED",
+  "PENDING",
+  "REJECTED",
+]);

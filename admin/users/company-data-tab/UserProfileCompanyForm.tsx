@@ -1,0 +1,66 @@
+import { useTranslation } from "react-i18next";
+import { birthdateDateBounds } from "../../../features/allowances/payment-provider-personal-data/birthdateBounds";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
+import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
+import { TextField } from "../../../ui/forms/TextField";
+import { ProfileActions, ProfileSection } from "../user-detail-layout/ProfileForm";
+import type { CompanyMembershipUserInfosFragment } from "../user-record/UserRecord.generated";
+import { useCompanyCustomFieldsQuery } from "./CompanyDataTab.generated";
+import { useUserProfileCompanyForm } from "./useUserProfileCompanyForm";
+
+interface UserProfileCompanyFormProps {
+  companyId: string;
+  membership: CompanyMembershipUserInfosFragment;
+}
+
+/** A member's employment, and what else the company keeps of its people. */
+export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCompanyFormProps) => {
+  const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.company.form" });
+  const { data } = useCompanyCustomFieldsQuery({ variables: { companyId } });
+  const customFields = data?.company?.customFields;
+  const { form, save } = useUserProfileCompanyForm(membership, customFields);
+
+  const text = (name: string) => ({ name, label: t(`fields.${name}.label`) });
+  return (
+    <Form form={form} onValid={save} className="flex max-w-4xl flex-col gap-5">
+      <ProfileSection title={t("parts.employeeDetails")}>
+        <div className="grid items-start gap-5 md:grid-cols-2">
+          <FormField {...text("joinedAt")}>
+            <DatePicker minDate={birthdateDateBounds.min} />
+          </FormField>
+          <FormField {...text("leftAt")}>
+            <DatePicker minDate={birthdateDateBounds.min} />
+          </FormField>
+          <FormField {...text("contract")}>
+            <TextField placeholder={t("fields.contract.placeholder")} />
+          </FormField>
+          <FormField {...text("jobTitle")}>
+            <TextField placeholder={t("fields.jobTitle.placeholder")} />
+          </FormField>
+          <FormField {...text("worksite")}>
+            <TextField />
+          </FormField>
+        </div>
+      </ProfileSection>
+      {customFields && customFields.length > 0 && (
+        <ProfileSection title={t("parts.customFields")}>
+          <div className="grid items-start gap-5 md:grid-cols-2">
+            {customFields.map(({ key, label, type }) => (
+              <FormField
+                key={key}
+                name={`customFields.${key}`}
+                label={label}
+                valueAsNumber={type === "INTEGER"}
+              >
+                {type === "INTEGER" ? <NumberInput noWheelControl /> : <TextField />}
+              </FormField>
+            ))}
+          </div>
+        </ProfileSection>
+      )}
+      <ProfileActions cancel={t("actions.cancel.label")} save={t("actions.submit.label")} />
+    </Form>
+  );
+};

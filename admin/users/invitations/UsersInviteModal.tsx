@@ -1,0 +1,101 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { showApiError } from "../../../core/errors/showApiError";
+import { toast } from "../../../core/notices/toasts";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { Button } from "../../../ui/controls/Button";
+import { SearchInput } from "../../../ui/forms/inputs/SearchInput";
+import { Tabs } from "../../../ui/navigation/Tabs";
+import { Text } from "../../../ui/text/Text";
+import { InviteList } from "./InviteList";
+import type { UsersInviteKind } from "./inviteVariables";
+import { useInviteList } from "./useInviteList";
+import { useInviteMany } from "./useInviteMany";
+
+interface UsersInviteModalProps {
+  /** Reads the overview's counts anew. */
+  refetchUsersToInvite: () => void;
+}
+
+const nobody = { INVITATION: [], REMINDER: [] };
+
+export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps) => {
+  const { t } = useTranslation(undefined, { keyPrefix: "users" });
+  const { id: companyId } = useSelectedCompany();
+  const [kind, setKind] = useState<UsersInviteKind>("INVITATION");
+  const [search, setSearch] = useState("");
+  const [sending, setSending] = useState(false);
+  /** The tabs whose whole company was reached, and the people reached by a search. */
+  const [done, setDone] = useState({ INVITATION: false, REMINDER: false });
+  const [reachedUserIds, setReachedUserIds] =
+    useState<Record<UsersInviteKind, readonly string[]>>(nobody);
+  const list = useInviteList(companyId, kind, search);
+  const { inviteSome, inviteCompany } = useInviteMany(companyId);
+
+  const inviteAll = async () => {
+    setSending(true);
+    try {
+      if (search) {
+        const ids = (await list.collect()).map(({ node }) => node.user.id);
+        await inviteSome(ids);
+        setReachedUserIds((reached) => ({ ...reached, [kind]: [...reached[kind], ...ids] }));
+      } else {
+        await inviteCompany(kind);
+        setDone((before) => ({ ...before, [kind]: true }));
+      }
+      if (kind === "INVITATION") refetchUsersToInvite();
+      toast.success(t("usersInviteModal.invitationBulkToast"));
+    } catch (error) {
+      showApiError(error);
+    }
+    setSending(false);
+  };
+
+  const tab = (value: UsersInviteKind) => ({
+    selected: kind === value,
+    onClick: () => setKind(value),
+    disabled: sending,
+  });
+  return (
+    <div className="flex flex-col gap-4">
+      <Tabs
+        options={[
+          {
+            ...tab("INVITATION"),
+            label: t("usersInviteModal.firstInviteTab"),
+            icon: "MailOutline",
+          },
+          { ...tab("REMINDER"), label: t("usersInviteModal.reminderTab"), icon: "SyncOutline" },
+        ]}
+      />
+      <div className="flex flex-wrap items-center gap-3">
+        <SearchInput
+          fullwidth
+          placeholder={t("usersListSearchBar.searchbarPlaceholder")}
+          disabled={sending}
+          onSearch={(text) => setSearch(text.trim())}
+          className="sm:w-auto sm:flex-1"
+        />
+        <Button
+          loading={sending || list.loading}
+          disabled={done[kind] || (!list.loading && !list.totalCount)}
+          onClick={() => void inviteAll()}
+          className="max-sm:w-full"
+        >
+          {`${t(`usersInviteModal.${kind === "INVITATION" ? "inviteAllButon" : "remindAllButon"}`)}  (${list.totalCount})`}
+        </Button>
+      </div>
+      <InviteList
+        key={kind}
+        {...list}
+        kind={kind}
+        isSearched={Boolean(search)}
+        isInvited={(userId) => done[kind] || reachedUserIds[kind].includes(userId)}
+        refetchUsersToInvite={refetchUsersToInvite}
+      />
+      <Text type="caption" className="text-neutral-medium">
+        {t("usersInviteModal.infoListLabel")}
+      </Text>
+    </div>
+  );
+};

@@ -1,0 +1,45 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useState } from "react";
+import {
+  UsersInviteModalPaginationDocument,
+  useUsersInviteModalPaginationQuery,
+  type UsersInviteLineItemFragment,
+} from "./Invitations.generated";
+import { inviteVariables, type UsersInviteKind } from "./inviteVariables";
+
+type Edge = UsersInviteLineItemFragment;
+
+/** The first people of a tab, and all of them once they were needed. */
+export const useInviteList = (companyId: string, kind: UsersInviteKind, search: string) => {
+  const client = useApolloClient();
+  const variables = inviteVariables(companyId, kind, search);
+  const { data, loading, error, refetch } = useUsersInviteModalPaginationQuery({
+    variables,
+    fetchPolicy: "network-only",
+  });
+  const list = data?.company?.membershipsPagination;
+  // Lasts until the list is read anew for another tab or search.
+  const asked = `${kind} ${search}`;
+  const [complete, setComplete] = useState<{ asked: string; edges: readonly Edge[] }>();
+  if (complete && complete.asked !== asked) setComplete(undefined);
+  const edges: readonly Edge[] = complete?.edges ?? list?.edges ?? [];
+
+  const collect = async (): Promise<readonly Edge[]> => {
+    const all = [...edges];
+    while (list && all.length < list.totalCount) {
+      // oxlint-disable-next-line no-await-in-loop -- each page begins where the one before ended
+      const { data: next } = await client.query({
+        query: UsersInviteModalPaginationDocument,
+        variables: { ...variables, skip: all.length },
+        fetchPolicy: "network-only",
+      });
+      const more = next?.company?.membershipsPagination.edges ?? [];
+      if (!more.length) break;
+      all.push(...more);
+    }
+    setComplete({ asked, edges: all });
+    return all;
+  };
+
+  return { edges, totalCount: list?.totalCount ?? 0, loading, error, refetch, collect };
+};

@@ -1,0 +1,28 @@
+import { useTranslation } from "react-i18next";
+import { countryOptions } from "../../../features/allowances/payment-provider-personal-data/placeOptions";
+import { FormField } from "../../../ui/forms/FormField";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
+import { TextField } from "../../../ui/forms/TextField";
+
+/** The fields of one of a member's two addresses. */
+export const AddressFields = ({ name }: { name: "billingAddress" | "shippingAddress" }) => {
+  const { t } = useTranslation("users", {
+    keyPrefix: "userProfile.sections.infos.form.fields",
+  });
+  return (
+    <div className="grid items-start gap-5 md:grid-cols-3">
+      <FormField name={`${name}.address1`} label={t("address1.label")} className="md:col-span-3">
+        <TextField autoComplete="off" />
+      </FormField>
+      <FormField name={`${name}.zip`} label={t("zip.label")}>
+        <TextField autoComplete="off" />
+      </FormField>
+      <FormField name={`${name}.city`} label={t("city.label")}>
+        <TextField autoComplete="off" />
+      </FormField>
+      <FormField name={`${name}.country`} label={t("country.label")}>
+        <NativeSelect options={countryOptions} placeholder={t("country.placeholder")} />
+      </FormField>
+    </div>
+  );
+};

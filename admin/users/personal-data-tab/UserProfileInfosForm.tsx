@@ -1,0 +1,84 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { birthdateDateBounds } from "../../../features/allowances/payment-provider-personal-data/birthdateBounds";
+import { nationalityOptions } from "../../../features/allowances/payment-provider-personal-data/placeOptions";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
+import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
+import { TextField } from "../../../ui/forms/TextField";
+import { ProfileActions, ProfileSection } from "../user-detail-layout/ProfileForm";
+import type { CompanyMembershipUserInfosFragment } from "../user-record/UserRecord.generated";
+import { AddressFields } from "./AddressFields";
+import { RoleField } from "./RoleField";
+import { toAddressValues } from "./userProfileInfos";
+import { useUserProfileInfosForm } from "./useUserProfileInfosForm";
+
+interface UserProfileInfosFormProps {
+  membership: CompanyMembershipUserInfosFragment;
+}
+
+/** A member's identity, role and addresses. */
+export const UserProfileInfosForm = ({ membership }: UserProfileInfosFormProps) => {
+  const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.infos.form" });
+  const { form, save } = useUserProfileInfosForm(membership);
+  const [{ billingAddress, shippingAddress }] = useState(membership.user);
+  const [hasOwnShipping, setHasOwnShipping] = useState(
+    billingAddress?.address1 !== shippingAddress?.address1,
+  );
+  const toggleShipping = (isOwn: boolean) => {
+    setHasOwnShipping(isOwn);
+    form.setValue("shippingAddress", toAddressValues(isOwn ? null : billingAddress));
+  };
+
+  const text = (name: string) => ({ name, label: t(`fields.${name}.label`) });
+  return (
+    <Form form={form} onValid={save} className="flex max-w-4xl flex-col gap-5">
+      <ProfileSection title={t("parts.userProfile")}>
+        <div className="grid items-start gap-5 md:grid-cols-2">
+          <FormField {...text("firstName")} required>
+            <TextField autoComplete="off" />
+          </FormField>
+          <FormField {...text("lastName")} required>
+            <TextField autoComplete="off" />
+          </FormField>
+          <FormField {...text("email")} required>
+            <TextField type="email" autoComplete="off" />
+          </FormField>
+          <FormField {...text("contactEmail")}>
+            <TextField type="email" autoComplete="off" />
+          </FormField>
+          <RoleField />
+          <FormField {...text("birthdate")}>
+            <DatePicker minDate={birthdateDateBounds.min} maxDate={birthdateDateBounds.max} />
+          </FormField>
+          <FormField {...text("nationality")}>
+            <NativeSelect
+              options={nationalityOptions}
+              placeholder={t("fields.nationality.placeholder")}
+            />
+          </FormField>
+          <FormField {...text("phone")}>
+            <TextField type="tel" autoComplete="off" />
+          </FormField>
+        </div>
+      </ProfileSection>
+      <ProfileSection title={t("parts.billingAddress")}>
+        <AddressFields name="billingAddress" />
+        <Checkbox
+          label={t("fields.isShippingSameAsBillingAddress.label")}
+          checked={hasOwnShipping}
+          onCheckedChange={toggleShipping}
+        />
+        {hasOwnShipping && (
+          <div className="flex flex-col gap-5 rounded-xl bg-neutral-lightest p-4 md:p-6">
+            <h3 className="text-subtitle font-bold">{t("parts.shippingAddress")}</h3>
+            <AddressFields name="shippingAddress" />
+          </div>
+        )}
+      </ProfileSection>
+      <ProfileActions cancel={t("actions.cancel.label")} save={t("actions.submit.label")} />
+    </Form>
+  );
+};

@@ -1,0 +1,47 @@
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import {
+  useUpdateUserMutation,
+  type CompanyMembershipUserInfosFragment,
+} from "../user-record/UserRecord.generated";
+import { toMembershipInput, toUserProfileInfos } from "./userProfileInfos";
+import { userProfileInfosSchema, type UserProfileInfos } from "./userProfileInfosSchema";
+
+/** The form of a member's personal data, and how it is saved. */
+export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFragment) => {
+  const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.infos.form" });
+  const { t: field } = useTranslation("users", {
+    keyPrefix: "userProfile.sections.infos.form.fields",
+  });
+  const [update] = useUpdateUserMutation();
+  const form = useSchemaForm({
+    validationSchema: userProfileInfosSchema(field),
+    mode: "onSubmit",
+    defaultValues: toUserProfileInfos(membership),
+  });
+
+  const save = async (values: UserProfileInfos) => {
+    const refuse = (name: "email" | "phone", message: string) => () =>
+      form.setError(name, { message }, { shouldFocus: true });
+    try {
+      const { data } = await update({
+        variables: { companyMembershipId: membership.id, input: toMembershipInput(values) },
+      });
+      if (data?.companyMembershipUpdate) toast.success(t("actions.submit.success"));
+      else toast.error(t("actions.submit.error"));
+    } catch (error) {
+      matchApiError(error, {
+        "auth/email-already-exists": refuse("email", t("fields.email.errors.used")),
+        "auth/email-already-exists-in-company": refuse(
+          "email",
+          t("fields.email.errors.usedCompany"),
+        ),
+        default: () => toast.error(t("actions.submit.error")),
+      });
+    }
+  };
+
+  return { form, save };
+};

@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { toMembershipInput } from "./userProfileInfos";
+import type { UserProfileInfos } from "./userProfileInfosSchema";
+
+const home = { address1: "3 rue des Lilas", zip: "38000", city: "Grenoble", country: "FR" };
+const infos: UserProfileInfos = {
+  role: "MEMBER",
+  firstName: "Inès",
+  lastName: "Rousseau",
+  email: "ines@lumen.example",
+  contactEmail: "ines@home.example",
+  birthdate: new Date(1990, 4, 2),
+  nationality: "FR",
+  phone: "+33612345678",
+  billingAddress: home,
+  shippingAddress: home,
+};
+
+test("what was emptied is cleared, or left as it was", () => {
+  const update = (changes: Partial<UserProfileInfos>) =>
+    toMembershipInput({ ...infos, ...changes }).user?.update;
+  expect(update({})).toEqual({ ...infos, role: undefined });
+  expect(update({ phone: " ", contactEmail: "" })).toMatchObject({
+    phone: null,
+    contactEmail: null,
+  });
+  const kept = update({
+    birthdate: null,
+    nationality: "",
+    billingAddress: { ...home, address1: "3" },
+    shippingAddress: { ...home, address1: "" },
+  });
+  for (const field of ["birthdate", "nationality", "billingAddress", "shippingAddress"])
+    expect(kept).not.toHaveProperty(field);
+});

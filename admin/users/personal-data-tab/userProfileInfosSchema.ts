@@ -1,0 +1,37 @@
+import * as z from "zod/mini";
+
+const email = z.email();
+
+const address = z.object({
+  address1: z.string(),
+  zip: z.string(),
+  city: z.string(),
+  country: z.string(),
+});
+
+/** `t` gives the texts of the form's fields. */
+export const userProfileInfosSchema = (t: (key: string) => string) => {
+  const required = (field: string) =>
+    z.string().check(z.trim(), z.minLength(1, t(`${field}.errors.required`)));
+  const isEmail = (text: string) => email.safeParse(text).success;
+  return z.object({
+    firstName: required("firstName"),
+    lastName: required("lastName"),
+    email: required("email").check(
+      z.refine((text) => !text || isEmail(text), t("email.errors.invalid")),
+    ),
+    contactEmail: z.string().check(
+      z.trim(),
+      z.refine((text) => !text || isEmail(text), t("contactEmail.errors.invalid")),
+    ),
+    role: z.enum(["ADMIN", "MEMBER"]),
+    birthdate: z.nullable(z.date()),
+    nationality: z.string(),
+    phone: z.string(),
+    billingAddress: address,
+    shippingAddress: address,
+  });
+};
+
+export type UserProfileInfos = z.infer<ReturnType<typeof userProfileInfosSchema>>;
+export type AddressValues = UserProfileInfos["billingAddress"];

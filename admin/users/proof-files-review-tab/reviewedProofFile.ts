@@ -1,0 +1,4 @@
+import type { AdminUserRouteContext } from "../user-record/userGuard";
+
+/** One of an employee's papers, as their administrators see it. */
+export type ReviewedProofFile = AdminUserRouteContext["user"]["proofFiles"][number];

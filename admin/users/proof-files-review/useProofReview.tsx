@@ -1,0 +1,73 @@
+import { useTranslation } from "react-i18next";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { errorText } from "../../../core/errors/errorText";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { toast } from "../../../core/notices/toasts";
+import { Translation } from "../../../ui/text/Translation";
+import { useDecisions, type DecisionSource } from "../review/useDecisions";
+import {
+  useAdminUsersProofsViewApproveMutation,
+  useAdminUsersProofsViewRejectMutation,
+  type AdminUserProofFragment,
+} from "./ProofFilesReview.generated";
+import { toProofRejectReason } from "./proofRejectReason";
+
+const texts = "adminUsers:views.AdminUsersProofsView.toast";
+
+/** What a paper has already given its owner: the server names the allowance or the event. */
+const usedFor: Record<string, string> = {
+  "proof-file/has-used-subvention": "errorSubvention",
+  "proof-file/has-used-gathering-event": "errorGathering",
+};
+
+/** The decisions on papers. Both tell whether they were taken. */
+export const useProofReview = () => {
+  const { t } = useTranslation("adminUsers", { keyPrefix: "views.AdminUsersProofsView" });
+  const { track } = useTracking();
+  const { decidingId, decide } = useDecisions("AdminUsersProofsView");
+  const [approve] = useAdminUsersProofsViewApproveMutation();
+  const [reject] = useAdminUsersProofsViewRejectMutation();
+
+  const showError = (error: unknown) => {
+    const [first] = graphqlErrorsOf(error);
+    const key = usedFor[String(first?.extensions?.code)];
+    if (first && key)
+      toast.error(<Translation i18nKey={`${texts}.${key}`} values={{ name: first.message }} />, {
+        duration: 5000,
+      });
+    else toast.error(`${t("toast.error")}: ${errorText(error)}`);
+  };
+  const propertiesOf = (proof: AdminUserProofFragment, source: DecisionSource) => ({
+    proof_id: proof.id,
+    proof_name: proof.name,
+    proof_type: proof.proofFileCompanyConfig.name,
+    proof_button: source,
+  });
+
+  return {
+    decidingId,
+    approve: (proof: AdminUserProofFragment, source: DecisionSource) =>
+      decide(
+        proof.id,
+        async () => {
+          await approve({ variables: { proofFileId: proof.id } });
+          track("a_users_proofs-validation_approved", propertiesOf(proof, source));
+          toast.success(<Translation i18nKey={`${texts}.approve`} />);
+        },
+        showError,
+      ),
+    reject: (proof: AdminUserProofFragment, source: DecisionSource, rejectReason: string) =>
+      decide(
+        proof.id,
+        async () => {
+          await reject({ variables: { proofFileId: proof.id, rejectReason } });
+          track("a_users_proofs-validation_rejected", {
+            ...propertiesOf(proof, source),
+            reason_rejection: toProofRejectReason(rejectReason),
+          });
+          toast.success(<Translation i18nKey={`${texts}.reject`} />);
+        },
+        showError,
+      ),
+  };
+};

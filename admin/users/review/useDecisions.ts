@@ -1,0 +1,36 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useState } from "react";
+import { refetchedShown } from "../../../core/graphql/refetchShown";
+
+/** Where a decision was taken: in the row itself or in its detail. */
+export type DecisionSource = "list" | "list_collapse";
+
+/** Takes one decision after the other, and reads the list and the counts of what waits anew. */
+export const useDecisions = (list: "AdminBeneficiaryProofsView" | "AdminUsersProofsView") => {
+  const client = useApolloClient();
+  const [decidingId, setDecidingId] = useState<string>();
+
+  /** Tells whether the decision was taken. */
+  const decide = async (
+    id: string,
+    send: () => Promise<void>,
+    onError: (error: unknown) => unknown,
+  ): Promise<boolean> => {
+    if (decidingId) return false;
+    setDecidingId(id);
+    const isDone = await send().then(
+      () => true,
+      (error: unknown) => {
+        onError(error);
+        return false;
+      },
+    );
+    // After a failure too: somebody else may have decided meanwhile.
+    void refetchedShown(client, [list, "AdminUsersDashboardView"]).then(() =>
+      setDecidingId(undefined),
+    );
+    return isDone;
+  };
+
+  return { decidingId, decide };
+};

@@ -1,0 +1,49 @@
+import { useRouter } from "@tanstack/react-router";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { errorText } from "../../../core/errors/errorText";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { toast } from "../../../core/notices/toasts";
+import { Translation } from "../../../ui/text/Translation";
+
+interface Person {
+  firstName: string;
+  lastName: string;
+}
+
+/** Decisions on one member's page, which is then prepared anew. One is taken at a time. */
+export const useUserDecisions = (
+  view: "beneficiaries.UserBeneficiariesView" | "proofFiles.UserProofFilesView",
+) => {
+  const prefix = `userProfile.sections.${view}.toasts`;
+  const { t } = useTranslation("users");
+  const router = useRouter();
+  const [isDeciding, setIsDeciding] = useState(false);
+
+  const decide = async (
+    name: "accept" | "followUp" | "reject",
+    { firstName, lastName }: Person,
+    send: () => Promise<unknown>,
+  ) => {
+    if (isDeciding) return;
+    setIsDeciding(true);
+    try {
+      await send();
+      toast[name === "reject" ? "error" : "success"](
+        <Translation
+          i18nKey={`users:${prefix}.${name}.success`}
+          values={{ firstName, lastName }}
+        />,
+      );
+      await router.invalidate();
+    } catch (error) {
+      toast.error(`${t(`${prefix}.${name}.error`)}: ${errorText(error)}`);
+      // Somebody else may have decided meanwhile.
+      if (graphqlErrorsOf(error).length) await router.invalidate();
+    } finally {
+      setIsDeciding(false);
+    }
+  };
+
+  return { isDeciding, decide };
+};

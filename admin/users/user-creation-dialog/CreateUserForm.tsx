@@ -1,0 +1,124 @@
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { useMountEffect } from "../../../core/timing/useMountEffect";
+import { Button } from "../../../ui/controls/Button";
+import { Divider } from "../../../ui/controls/Divider";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
+import { ChoiceList } from "../../../ui/forms/inputs/ChoiceList";
+import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { Translation } from "../../../ui/text/Translation";
+import { createUserSchema, emptyUser, type CreateUserFormValues } from "./createUserSchema";
+import { useCreateUser } from "./useCreateUser";
+
+interface CreateUserFormProps {
+  companyId: string;
+  /** Somebody was just created, and the next one follows. */
+  isNext: boolean;
+  onCreated: (keepOpen: boolean) => void;
+  onCancel: () => void;
+}
+
+export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: CreateUserFormProps) => {
+  const { t } = useTranslation("users", { keyPrefix: "createUserDialog" });
+  const { t: fields } = useTranslation("users", { keyPrefix: "createUserDialog.fields" });
+  const create = useCreateUser(companyId);
+  const form = useSchemaForm<CreateUserFormValues>({
+    mode: "onSubmit",
+    validationSchema: createUserSchema(fields),
+    defaultValues: { ...emptyUser, keepOpenToCreateAnotherUser: isNext },
+  });
+  useMountEffect(() => {
+    if (isNext) form.setFocus("firstName");
+  });
+
+  const refuseEmail = (reason: "used" | "usedCompany") =>
+    form.setError(
+      "email",
+      { type: reason, message: fields(`email.errors.${reason}`) },
+      { shouldFocus: true },
+    );
+  const tellFailure = (error: unknown) =>
+    toast.error(`${t("error.label")}: ${error instanceof Error ? error.message : ""}`);
+  const submit = async (values: CreateUserFormValues) => {
+    try {
+      await create(values);
+      onCreated(values.keepOpenToCreateAnotherUser);
+    } catch (error) {
+      matchApiError(error, {
+        "validation-error": (details) =>
+          "IsEmailUnique" in Object(Object(Object(details).fields)["user.create.email"])
+            ? refuseEmail("used")
+            : tellFailure(error),
+        "auth/email-already-exists": () => refuseEmail("used"),
+        "auth/email-already-exists-in-company": () => refuseEmail("usedCompany"),
+        default: () => tellFailure(error),
+      });
+    }
+  };
+
+  return (
+    <Form id="create-user" form={form} onValid={submit} className="flex flex-col gap-5">
+      <div className="grid gap-5 sm:grid-cols-2">
+        <FormField name="firstName" label={t("fields.firstName.label")} required>
+          <TextField placeholder="Camille" autoComplete="off" />
+        </FormField>
+        <FormField name="lastName" label={t("fields.lastName.label")} required>
+          <TextField placeholder="Durand" autoComplete="off" />
+        </FormField>
+      </div>
+      <FormField name="email" label={t("fields.email.label")} required>
+        <TextField
+          inputMode="email"
+          autoCapitalize="none"
+          placeholder="camille.durand@example.com"
+          autoComplete="off"
+        />
+      </FormField>
+      <FormField name="role" label={t("fields.role.label")}>
+        <ChoiceList
+          items={[
+            { value: "MEMBER", label: t("fields.role.member") },
+            { value: "ADMIN", label: t("fields.role.admin") },
+          ]}
+          className="grid sm:grid-cols-2 sm:gap-5"
+        />
+      </FormField>
+      <Divider top={0} bottom={0} />
+      <div className="grid gap-5 sm:grid-cols-2">
+        <FormField name="joinedAt" label={t("fields.joinedAt.label")}>
+          <InputDate name="joinedAt" />
+        </FormField>
+        <FormField name="leftAt" label={t("fields.leftAt.label")}>
+          <InputDate name="leftAt" />
+        </FormField>
+        <FormField name="contract" label={t("fields.contract.label")}>
+          <TextField placeholder={t("fields.contract.placeholder")} />
+        </FormField>
+        <FormField name="worksite" label={t("fields.worksite.label")}>
+          <TextField placeholder={t("fields.worksite.placeholder")} />
+        </FormField>
+      </div>
+      <FormField name="keepOpenToCreateAnotherUser">
+        <Checkbox
+          label={
+            <span>
+              <Translation i18nKey="users:createUserDialog.fields.keepOpen.label" />
+            </span>
+          }
+        />
+      </FormField>
+      <div className="grid grid-cols-2 gap-4">
+        <Button variant="stroke" color="neutral" onClick={onCancel}>
+          {t("actions.cancel")}
+        </Button>
+        <SubmitButton>{t("actions.submit")}</SubmitButton>
+      </div>
+    </Form>
+  );
+};

@@ -1,0 +1,44 @@
+import { useRouter } from "@tanstack/react-router";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { errorText } from "../../../core/errors/errorText";
+import { toast } from "../../../core/notices/toasts";
+import { Translation } from "../../../ui/text/Translation";
+import {
+  useUpdateUserMutation,
+  type CompanyMembershipUserInfosFragment,
+} from "../user-record/UserRecord.generated";
+import { accessOptions } from "./userStanding";
+
+/** Takes a member's access away, or gives it back. */
+export const useAccessToggle = (membership: CompanyMembershipUserInfosFragment) => {
+  const { t } = useTranslation("users", { keyPrefix: "userProfile.header.actions" });
+  const router = useRouter();
+  const [update] = useUpdateUserMutation();
+  const [isToggling, setIsToggling] = useState(false);
+  const { toggle, isDeactivated } = accessOptions(membership);
+  const { firstName, lastName } = membership.user;
+
+  const toggleAccess = async () => {
+    setIsToggling(true);
+    try {
+      await update({
+        variables: { companyMembershipId: membership.id, input: { deactivated: !isDeactivated } },
+      });
+      toast.success(
+        <Translation
+          i18nKey={`users:userProfile.header.actions.${toggle}.onSuccess`}
+          values={{ firstName, lastName }}
+        />,
+      );
+      await router.invalidate();
+    } catch (error) {
+      const text = t(isDeactivated ? "giveAccess.onError" : "removeAccess.onError");
+      toast.error(`${text}: ${errorText(error)}`);
+    } finally {
+      setIsToggling(false);
+    }
+  };
+
+  return { toggleAccess, isToggling };
+};

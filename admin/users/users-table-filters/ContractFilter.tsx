@@ -1,0 +1,18 @@
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useContractsListQuery } from "../user-record/UserRecord.generated";
+import type { FilterProps } from "./columnFilters";
+import { TextListFilter } from "./TextListFilter";
+
+export const ContractFilter = (props: FilterProps) => {
+  const { id: companyId } = useSelectedCompany();
+  const { data, loading, refetch } = useContractsListQuery({ variables: { companyId } });
+  return (
+    <TextListFilter
+      {...props}
+      name="contract"
+      entries={data?.company?.admin?.membershipsMetadataContracts}
+      loading={loading}
+      onRetry={refetch}
+    />
+  );
+};

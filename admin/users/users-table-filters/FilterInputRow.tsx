@@ -1,0 +1,58 @@
+import type { ComponentProps } from "react";
+import { useTranslation } from "react-i18next";
+import { Button } from "../../../ui/controls/Button";
+import { TextInput } from "../../../ui/forms/TextInput";
+import { Text } from "../../../ui/text/Text";
+
+interface FilterInputRowProps extends Pick<ComponentProps<"input">, "inputMode" | "onBlur"> {
+  /** Stands in the field, and names it. */
+  label: string;
+  /** Stays beside the field once something is typed. */
+  caption?: string;
+  value: string;
+  onChange: (text: string) => void;
+  onSubmit: () => void;
+  /** The person goes on to the next field. */
+  onTab?: () => void;
+}
+
+/** A condition that is typed, and holds once it is sent. */
+export const FilterInputRow = ({
+  label,
+  caption,
+  value,
+  onChange,
+  onSubmit,
+  onTab,
+  ...props
+}: FilterInputRowProps) => {
+  const { t } = useTranslation();
+  return (
+    <div className="flex items-center gap-2 p-2">
+      {caption && (
+        <Text type="caption" as="span" className="w-8 shrink-0 text-neutral-medium">
+          {caption}
+        </Text>
+      )}
+      <TextInput
+        placeholder={label}
+        aria-label={label}
+        value={value}
+        onChange={(event) => onChange(event.target.value)}
+        onKeyDown={(event) => {
+          if (event.key === "Enter") onSubmit();
+          if (event.key === "Tab") onTab?.();
+        }}
+        {...props}
+      />
+      <Button
+        variant="ghost"
+        color="neutral"
+        size="small"
+        iconOnly="ArrowRightOutline"
+        aria-label={`${t("users.usersTableSortFilterPopover.apply")} (${label})`}
+        onClick={onSubmit}
+      />
+    </div>
+  );
+};

@@ -1,0 +1,69 @@
+import type { Database } from "../database";
+import type { Desk } from "../decisions";
+import { ApiError } from "../errors";
+import { mailDecision } from "./mailDecision";
+import { eventPaidThanksTo } from "./paidThanksTo";
+import type { ProofFileRecord } from "./records";
+
+export interface PaperVerdict {
+  accept: boolean;
+  /** A known reason or the administrator's own words. */
+  reason?: string | undefined;
+  reviewerId: string | null;
+}
+
+/** Decisions on papers can be taken back. */
+const canBecome = {
+  APPROVED: ["CREATED", "PENDING", "REJECTED"],
+  REJECTED: ["PENDING", "APPROVED"],
+} as const satisfies Record<string, readonly ProofFileRecord["status"][]>;
+
+/** Of approved papers that prove the same, only the latest counts. */
+const markReplaced = (
+  db: Database,
+  { userId, configId, beneficiaryId }: ProofFileRecord,
+  at: string,
+) => {
+  if (!db.proofFileConfigs.get(configId)?.fields.some(({ isCriteria }) => isCriteria)) return;
+  const [latest, ...older] = db.proofFiles
+    .where(
+      (paper) =>
+        paper.userId === userId &&
+        paper.configId === configId &&
+        paper.beneficiaryId === beneficiaryId &&
+        paper.status === "APPROVED",
+    )
+    .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
+  if (latest) latest.replacedAt = null;
+  for (const paper of older) paper.replacedAt ??= at;
+};
+
+export const decidePaper = (
+  desk: Desk,
+  paper: ProofFileRecord,
+  { accept, reason, reviewerId }: PaperVerdict,
+): void => {
+  const status = accept ? "APPROVED" : "REJECTED";
+  const from: readonly ProofFileRecord["status"][] = canBecome[status];
+  if (!from.includes(paper.status))
+    throw new ApiError("proof-file/already-processed", "Nothing waits for a decision");
+  const event = accept ? undefined : eventPaidThanksTo(desk, paper);
+  if (event !== undefined) throw new ApiError("proof-file/has-used-gathering-event", event);
+
+  const values = { ...paper.metadata };
+  delete values.rejectReason;
+  const at = desk.now().toISOString();
+  desk.db.proofFiles.update(paper.id, {
+    status,
+    reviewerId,
+    replacedAt: null,
+    metadata: accept || !reason ? paper.metadata && values : { ...values, rejectReason: reason },
+    updatedAt: at,
+  });
+  markReplaced(desk.db, paper, at);
+  mailDecision(desk, paper.userId, {
+    subject: accept ? "Votre justificatif est validé" : "Votre justificatif est à remplacer",
+    text: `votre justificatif${paper.name ? ` « ${paper.name} »` : ""} a été ${accept ? "validé" : "refusé"}.`,
+    path: "/account/proofs",
+  });
+};

@@ -1,0 +1,48 @@
+// @vitest-environment node
+import { unzipSync } from "fflate";
+import { expect, test } from "vitest";
+import { createApp } from "../app";
+import { Backend } from "../backend";
+import { visit } from "../testing";
+
+const backend = new Backend({ instant: true });
+const app = createApp(backend);
+const ask = async (account: string, path: string) =>
+  app.request(`/api/export/async/companies/${path}`, await visit(app, account));
+
+test.each([
+  ["employee", "company-lumen/users", 403],
+  ["other-company", "company-lumen/users", 404],
+  ["admin", "company-lumen/secrets", 404],
+])("%s gets no export of %s", async (account, path, status) => {
+  expect((await ask(account, path)).status).toBe(status);
+});
+
+test.each([
+  ["users", "xl/worksheets/sheet1.xml"],
+  ["beneficiaries", "xl/worksheets/sheet1.xml"],
+  ["beneficiaries-proofs", "Rousseau Camille - "],
+])("the export of %s comes by mail, for administrators alone", async (kind, entry) => {
+  backend.outbox.mails.length = 0;
+  expect((await ask("admin", `company-lumen/${kind}`)).status).toBe(202);
+  await expect.poll(() => backend.outbox.mails.length).toBe(1);
+  const [mail] = backend.outbox.mails;
+  expect(mail?.to).toBe("admin@demo.example");
+  const file = await app.request(mail!.link!.path, await visit(app, "admin"));
+  const entries = Object.keys(unzipSync(new Uint8Array(await file.arrayBuffer())));
+  expect(entries.some((name) => name.startsWith(entry))).toBe(true);
+  expect((await app.request(mail!.link!.path, await visit(app, "employee"))).status).toBe(404);
+});
+
+test("an export that is still being written is not written twice", async () => {
+  const busy = new Backend({ instant: false });
+  const server = createApp(busy);
+  const options = await visit(server, "admin");
+  const path = "/api/export/async/companies/company-lumen/users";
+  expect((await server.request(path, options)).status).toBe(202);
+  const second = await server.request(path, options);
+  expect(await second.json()).toMatchObject({ code: "export/already-exists" });
+  busy.reset();
+  expect((await server.request(path, await visit(server, "admin"))).status).toBe(202);
+  busy.clock.stop();
+});

@@ -1,0 +1,86 @@
+import { beforeEach, expect, test } from "vitest";
+import { control, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+
+beforeEach(async () => {
+  await control({ reset: true });
+  await chooseEnglish("admin");
+});
+
+test("a declared family is reviewed from the list, and on the member's page", async () =>
+  visit(
+    "/admin/users/dashboard/beneficiaries-proofs",
+    async (page) => {
+      const rows = page.locator("tbody tr").filter({ hasText: "Pending" });
+      const total = async () =>
+        Number((await page.getByText(/^\d+-\d+ of \d+$/).textContent())?.match(/of (\d+)/)?.[1]);
+      const { length: pageSize } = await rows
+        .first()
+        .waitFor()
+        .then(() => rows.all());
+      expect(pageSize).toBe(10);
+      const before = await total();
+      await rows.first().getByRole("button", { name: "Decline the request" }).click();
+      const dialog = page.getByRole("dialog", { name: "Reject Request" });
+      await dialog.getByRole("button", { name: "Confirm" }).click();
+      await dialog.getByText("Required field.").waitFor();
+      await expectAccessible(page);
+      await dialog.getByLabel("Reason for rejection").selectOption("OTHER");
+      await dialog.getByRole("textbox").fill("Page <b>2</b> is missing");
+
+      // The lost answer keeps what was typed.
+      await control({ fail: { operation: "AdminBeneficiaryProofsViewReject", network: true } });
+      await dialog.getByRole("button", { name: "Confirm" }).click();
+      await page.getByText("An error occurred").first().waitFor();
+      await dialog.getByRole("button", { name: "Confirm" }).click();
+      await dialog.waitFor({ state: "hidden" });
+      await expect.poll(total).toBe(before - 1);
+
+      await page.getByRole("button", { name: "Status" }).first().click();
+      await page.getByRole("checkbox", { name: "Pending" }).uncheck();
+      await page.getByRole("checkbox", { name: "Rejected" }).check();
+      await page.keyboard.press("Escape");
+      await page.getByRole("button", { name: "Details" }).first().click();
+      await page.getByText("Page <b>2</b> is missing").waitFor();
+    },
+    await signedInAs("admin"),
+  ));
+
+test("on a phone: a member's data is saved, and their family accepted", async () =>
+  visit(
+    "/admin/users/user-13/personal-data",
+    async (page) => {
+      const save = page.getByRole("button", { name: "Save changes" });
+      await page.getByLabel("Phone").fill("06 11 22 33 44");
+      await page.getByLabel(/^Email/).fill("admin@demo.example");
+      await save.tap();
+      await page.getByText("This email is already used").waitFor();
+      await page.getByLabel(/^Email/).fill("mc@lumen.example");
+      await save.tap();
+      await page.getByText("Changes saved successfully").first().waitFor();
+      await expectAccessible(page);
+
+      await page.getByRole("link", { name: /Beneficiaries/ }).tap();
+      // The page was read anew on the way.
+      await page.getByRole("button", { name: "mc@lumen.example" }).waitFor();
+      await page.getByRole("button", { name: "Accept the request" }).tap();
+      await page.getByRole("button", { name: "Confirm validation" }).tap();
+      await page.getByRole("heading", { name: "Requests to verify" }).waitFor({ state: "hidden" });
+      await expectAccessible(page);
+    },
+    { ...phone, ...(await signedInAs("admin")) },
+  ));
+
+test("administrators can't shut themselves out", async () =>
+  visit(
+    "/admin/users/user-2/company-data",
+    async (page) => {
+      await page.getByRole("button", { name: "Remove access" }).click();
+      await page.getByText("You can’t remove your own access").first().waitFor();
+    },
+    await signedInAs("admin"),
+  ));

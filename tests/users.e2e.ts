@@ -1,0 +1,92 @@
+import { beforeEach, expect, test } from "vitest";
+import { control, origin, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+
+beforeEach(async () => {
+  await control({ reset: true });
+  await chooseEnglish("admin");
+});
+
+test("on a phone: somebody is added, invited, and comes in by the link of the mail", async () =>
+  visit(
+    "/admin/users",
+    async (page) => {
+      const button = (name: string) => page.getByRole("button", { name, exact: true });
+      await button("Add / Update").tap();
+      await page.getByRole("menuitem", { name: "Add user" }).tap();
+      await button("Create user").tap();
+      await page.getByText("The field email is required").waitFor();
+      await expectAccessible(page);
+      await page.getByLabel("First name").fill("Zoé");
+      await page.getByLabel("Last name").fill("<b>Zimmer</b>");
+      await page.getByLabel("Email (login)").fill("other-company@demo.example");
+      await page.getByLabel("Joined at").fill("01/05/2026");
+      await page.getByText("Keep open to").tap();
+      await button("Create user").tap();
+      await page.getByText("already associated with another organization").waitFor();
+      const email = "zoe.zimmer@lumen.example";
+      await page.getByLabel("Email (login)").fill(email);
+      await button("Create user").tap();
+      await page.getByText("Zoé <b>Zimmer</b> was added to your users.").waitFor();
+      await expect.poll(() => page.getByLabel("First name").inputValue()).toBe("");
+      await button("Cancel").tap();
+
+      await button("Inviter...").tap();
+      const dialog = page.getByRole("dialog");
+      await dialog.getByRole("searchbox").fill("zimmer");
+      await dialog.getByRole("button", { name: /^Inviter +\(1\)$/ }).waitFor();
+      await dialog.getByRole("button", { name: "Inviter", exact: true }).tap();
+      await dialog.getByText("Invité", { exact: true }).waitFor();
+      await expectAccessible(page);
+
+      await page.context().clearCookies();
+      await page.goto(`${origin}/dev/outbox?to=${email}`);
+      await page.getByRole("link", { name: "Accepter l’invitation" }).tap();
+      await page.waitForURL(/claim-invitation/);
+      await page.getByRole("heading").first().waitFor();
+      await page.locator("input[type=password]").first().waitFor();
+    },
+    { ...phone, ...(await signedInAs("admin")) },
+  ));
+
+test("the list is searched, filtered and given columns, and stays so", async () =>
+  visit(
+    "/admin/users/dashboard",
+    async (page) => {
+      const rows = page.locator("tbody tr");
+      const header = (name: string) =>
+        page.locator("thead").getByRole("button", { name, exact: true });
+      await rows.nth(19).waitFor();
+      await expectAccessible(page);
+
+      await header("Accès").click();
+      for (const state of ["Admin.", "À inviter", "Invité", "Utilisateur", "Désactivé"])
+        await page.getByRole("checkbox", { name: state, exact: true }).click();
+      await expectAccessible(page);
+      await page.keyboard.press("Escape");
+      const chips = () => rows.locator("td:last-child").allTextContents();
+      await expect.poll(async () => [...new Set(await chips())]).toEqual(["Désactivé"]);
+
+      await page.getByRole("button", { name: "Gérer les champs" }).click();
+      await page.getByRole("switch", { name: "Job title" }).click();
+      await page.keyboard.press("Escape");
+      await page.getByPlaceholder(/^Rechercher/).fill("moreau ines");
+      await expect.poll(() => rows.count()).toBe(1);
+
+      await page.reload();
+      await rows.getByText("suspended@demo.example").waitFor();
+      expect(await rows.count()).toBe(1);
+      await page.getByRole("columnheader", { name: "Job title" }).waitFor();
+
+      await control({ fail: { operation: "UsersList", network: true, times: 1 } });
+      await page.getByRole("button", { name: "Réinitialiser" }).click();
+      await page.getByRole("button", { name: "Try again" }).click();
+      await rows.getByText("suspended@demo.example").click();
+      await page.waitForURL(/\/admin\/users\/[^/]+\/personal-data$/);
+    },
+    await signedInAs("admin"),
+  ));
