@@ -175,20 +175,13 @@ export interface CompanyRecord extends Entity {
   email: string;
   logoId: string | null;
   persona: string | null;
-  address: {
-    id: string;
-    address1: string;
-    address2: string | null;
-    zip: string;
-    city: string;
-    province: string;
-    country: string;
-    formattedAddress: string;
-  } | null;
+  address: AddressRecord | null;
   createdAt: string;
   appdragId: string | null;
   /** What it keeps of its members besides what every company does. */
   customFields: { key: string; label: string; type: CompanyCustomFieldType }[];
+  /** The columns of its last import of people, by field. */
+  importMapping?: Record<string, unknown> | null;
   features: Record<CompanyFeature, boolean>;
   featureConfig: FeatureConfig;
 }
