@@ -1,1 +1,6 @@
-export const createImportsTables = () => ({});
+import { Collection } from "../collection";
+import type { ImportRecord } from "./records";
+
+export const createImportsTables = () => ({
+  imports: new Collection<ImportRecord>(),
+});

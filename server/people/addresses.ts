@@ -9,6 +9,23 @@ export interface AddressInput {
   country?: string | null;
 }
 
+type AddressParts = Pick<AddressRecord, "address1" | "address2" | "city" | "country" | "zip">;
+
+export const addressOf = (id: string, parts: AddressParts): AddressRecord => ({
+  __typename: "Address",
+  id,
+  province: null,
+  formattedAddress: [
+    parts.address1,
+    parts.address2,
+    `${parts.zip} ${parts.city}`.trim(),
+    parts.country,
+  ]
+    .filter(Boolean)
+    .join(", "),
+  ...parts,
+});
+
 /** A complete address from what a person typed, over the one they had. */
 export const toAddress = (
   id: string,
@@ -22,25 +39,11 @@ export const toAddress = (
     if (!text) throw validationError({ [field]: "isNotEmpty" });
     return text;
   };
-  const address = {
+  return addressOf(id, {
     address1: required("address1"),
     address2: read("address2") || null,
     zip: required("zip"),
     city: required("city"),
     country: required("country"),
-  };
-  return {
-    __typename: "Address",
-    id,
-    province: null,
-    formattedAddress: [
-      address.address1,
-      address.address2,
-      `${address.zip} ${address.city}`,
-      address.country,
-    ]
-      .filter(Boolean)
-      .join(", "),
-    ...address,
-  };
+  });
 };

@@ -1,5 +1,6 @@
 import { ofCompany, type FindOwner } from "../access/owner";
 import type { Domain } from "../domain";
+import { companyResolvers } from "./companyUpdate";
 import { consentResolvers } from "./consents";
 import { customFieldResolvers } from "./customFields";
 import { invitationResolvers } from "./invitations/resolvers";
@@ -17,6 +18,7 @@ const user: FindOwner = (db, id) => {
 export const people: Domain = {
   resolvers: [
     peopleResolvers,
+    companyResolvers,
     memberResolvers,
     customFieldResolvers,
     invitationResolvers,

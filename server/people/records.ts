@@ -189,6 +189,8 @@ export interface CompanyRecord extends Entity {
   appdragId: string | null;
   /** What it keeps of its members besides what every company does. */
   customFields: { key: string; label: string; type: CompanyCustomFieldType }[];
+  /** The columns of its last import of people, by field. */
+  importMapping?: Record<string, unknown> | null;
   features: Record<CompanyFeature, boolean>;
   featureConfig: FeatureConfig;
 }

@@ -7,6 +7,7 @@ import type { Backend } from "../backend";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
 import { schema } from "../graphql/schema";
+import { templateColumns } from "../imports/template";
 import { readJson } from "../readJson";
 import { contextOf } from "../request";
 import { refuse } from "../rest/errors";
@@ -21,6 +22,10 @@ const filter = z.record(z.string(), z.unknown());
 const countRequest = z.object({
   filter,
   beneficiaryType: z.array(z.enum(["USER", ...relationships])).check(z.minLength(1)),
+});
+const emptyRequest = z.object({
+  companyId: z.string(),
+  importType: z.enum(["users-add", "users-deactivate"]),
 });
 const fullRequest = z.object({
   filter,
@@ -44,6 +49,14 @@ export const attachment = (c: HonoContext, body: string | Buffer, name: string, 
     "Content-Disposition": `attachment; filename="${name}"`,
     "Cache-Control": "no-store",
   });
+
+const spreadsheet = "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet";
+
+const companyOf = (context: Context, id: string) => {
+  const company = context.db.companies.get(id);
+  if (!company || !reaches(context, company.id)) throw new ApiError("company/not-found");
+  return company;
+};
 
 /** The people of an audience as files, for the administrators of their company. */
 export const audienceExports = (backend: Backend) => {
@@ -90,15 +103,25 @@ export const audienceExports = (backend: Backend) => {
     .post(
       "/export-filtered-full-users",
       answer(fullRequest, async (context, input, c) => {
-        const company = context.db.companies.get(input.companyId);
-        if (!company || !reaches(context, company.id)) throw new ApiError("company/not-found");
+        const company = companyOf(context, input.companyId);
         const people = peopleMatching(context, company.id, readFilter(input.filter));
         return attachment(
           c,
           await writeXlsx(fullColumns(context.db, company), people),
           "plenvo_cohort_user_export.xlsx",
-          "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet",
+          spreadsheet,
         );
       }),
+    )
+    .post(
+      "/export-empty-users-file",
+      answer(emptyRequest, async (context, { companyId, importType }, c) =>
+        attachment(
+          c,
+          await writeXlsx(templateColumns(companyOf(context, companyId), importType), [null]),
+          "plenvo_empty_users_model.xlsx",
+          spreadsheet,
+        ),
+      ),
     );
 };

@@ -14,6 +14,8 @@ interface FunnelPageProps {
   current: string;
   /** What the current step is about. */
   heading: string;
+  /** The heading begins with the step's number itself. */
+  isHeadingNumbered?: boolean;
   introduction?: ReactNode;
   /** Back and next, usually FunnelActions; none while something else is open in the step. */
   actions?: ReactNode;
@@ -33,6 +35,7 @@ export const FunnelPage = ({
   stepsLabel,
   current,
   heading,
+  isHeadingNumbered = false,
   introduction,
   actions,
   LeaveQuestion,
@@ -70,7 +73,7 @@ export const FunnelPage = ({
         <FormPanel
           heading={heading}
           headingRef={stepHeading}
-          number={index + 1}
+          number={isHeadingNumbered ? undefined : index + 1}
           introduction={introduction}
           actions={actions}
         >

@@ -7,7 +7,7 @@ interface FormPanelProps {
   /** Takes the focus when another form has taken this one's place. */
   headingRef?: Ref<HTMLParagraphElement>;
   /** Its place among the steps of something longer. */
-  number?: number;
+  number?: number | undefined;
   introduction?: ReactNode;
   /** Usually FormActions. */
   actions?: ReactNode;

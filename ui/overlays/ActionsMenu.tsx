@@ -10,6 +10,8 @@ interface Action {
   destructive?: boolean;
   /** Accepts something. */
   positive?: boolean;
+  /** Given where one of several entries holds. */
+  isChosen?: boolean;
 }
 
 export interface ActionsMenuProps {

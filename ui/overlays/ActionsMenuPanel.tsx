@@ -19,16 +19,20 @@ const ActionsMenuPanel = ({ trigger, items, align = "end" }: ActionsMenuProps) =
       sideOffset={4}
       className={items.some(({ icon }) => icon) ? "max-w-96 min-w-80" : "min-w-48"}
     >
-      {items.map(({ label, onSelect, icon, destructive, positive }, i) => (
+      {items.map(({ label, onSelect, icon, destructive, positive, isChosen }, i) => (
         // Files may have the same name.
         <Fragment key={`${i} ${label}`}>
           {destructive && i > 0 && <DropdownMenuSeparator />}
           <DropdownMenuItem
             onSelect={onSelect}
+            {...(isChosen !== undefined && { role: "menuitemradio", "aria-checked": isChosen })}
             className={cn(icon && "gap-2", destructive && "text-error", positive && "text-success")}
           >
             {icon && <KitIcon name={icon} size={16} className="shrink-0" />}
             <span className="truncate">{label}</span>
+            {isChosen && (
+              <KitIcon name="CheckOutline" size={16} className="ml-auto shrink-0 text-primary-dark" />
+            )}
           </DropdownMenuItem>
         </Fragment>
       ))}

@@ -18,3 +18,13 @@ export const importActionKey = labelsOf({
   upsert: "global_update",
   USERS_UPSERT: "global_update",
 });
+
+/** How analytics name the state of a user import. */
+export const importStatusAnalyticsLabel = labelsOf({
+  DONE: "accepted",
+  TO_CHECK: "to-validate",
+  CANCELLED: "cancel",
+  ERROR: "error",
+  IN_PROGRESS: "in-progress",
+  PENDING: "waiting-list",
+});

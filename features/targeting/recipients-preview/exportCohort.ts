@@ -12,6 +12,8 @@ interface CohortExport {
   exportFullUsers: boolean;
   companyId?: string | undefined;
   importType?: string | undefined;
+  /** Without its extension. */
+  fileName?: string;
 }
 
 /** Saves the people of an audience as a spreadsheet. */
@@ -21,6 +23,7 @@ export const exportCohort = async ({
   exportFullUsers,
   companyId,
   importType,
+  fileName = "plenvo_cohort_user_export",
 }: CohortExport): Promise<void> => {
   const filter = serialize("UsersArgsFilter", cohortToUsersFilter(value));
   const [path, json, extension] = exportFullUsers
@@ -35,5 +38,5 @@ export const exportCohort = async ({
     headers: { "admin-mode-enabled": "true" },
     json,
   });
-  downloadFile(await answer.blob(), { name: `plenvo_cohort_user_export.${extension}` });
+  downloadFile(await answer.blob(), { name: `${fileName}.${extension}` });
 };

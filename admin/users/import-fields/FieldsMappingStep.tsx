@@ -1,0 +1,35 @@
+import type { Ref } from "react";
+import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import type { FormHandle } from "../../../ui/forms/Form";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
+import type { InputHeader } from "../import-reading/inputHeaders";
+import { useFieldsMappingStepQuery } from "./ImportFields.generated";
+import type { ImportMapping } from "./importMapping";
+import { MappingLines } from "./MappingLines";
+import type { UserImportKind } from "./userImportKind";
+
+/** How a funnel's buttons send the step on screen. */
+export type ImportStepHandle = FormHandle;
+
+export interface FieldsMappingStepProps {
+  inputHeaders: readonly InputHeader[];
+  funnelType: UserImportKind;
+  onSubmit: (values: { headers: ImportMapping }) => unknown;
+  /** Hears by which field people are to be found. */
+  setUidField?: (key: string) => void;
+  ref?: Ref<ImportStepHandle>;
+}
+
+/** Says which column of the file feeds which field of people. */
+export const FieldsMappingStep = (props: FieldsMappingStepProps) => {
+  const { id } = useSelectedCompany();
+  useTrackOnMount("a_import_match-field-step_view", {
+    import_type: importActionKey(props.funnelType),
+  });
+  const { data, error, refetch } = useFieldsMappingStepQuery({ variables: { companyId: id } });
+  if (data?.company) return <MappingLines {...props} company={data.company} />;
+  return error ? <QueryError onRetry={refetch} /> : <Skeleton.Typography rows={[60, 60, 60]} />;
+};

@@ -1,0 +1,95 @@
+import { expect, test } from "vitest";
+import { importFieldsMappingSchema } from "./importFieldsMappingSchema";
+import {
+  addLine,
+  exchangeField,
+  fieldsWithLine,
+  firstLines,
+  removeLine,
+  type MappingDraft,
+} from "./importMapping";
+import type { UserImportKind } from "./userImportKind";
+
+const baseFields = [
+  { key: "email", label: "E-mail", required: true, order: 0 },
+  { key: "firstName", label: "First name", required: true, order: 1 },
+  { key: "phone", label: "Phone", required: false },
+];
+const customFields = [{ key: "matricule" }];
+const headers = (...labels: string[]) =>
+  labels.map((label) => ({ label, value: label.toLowerCase(), sampleValues: [] }));
+
+test("the lines are those of last time, or what the titles say once a column is missing", () => {
+  const saved = {
+    email: { value: "login", order: 1 },
+    firstName: { value: "who", order: 0 },
+    phone: { value: null },
+    matricule: { value: "id", order: 2 },
+    idColumn: "gone",
+    uidField: { value: "gone", order: null },
+  };
+  const start = (...labels: string[]) =>
+    firstLines({ baseFields, customFields, saved, inputHeaders: headers(...labels) });
+  expect(fieldsWithLine(start("Login", "Who", "ID", "Telephone"))).toEqual([
+    "firstName",
+    "email",
+    "matricule",
+  ]);
+  expect(start("Prenom", "Mail", "Telephone")).toEqual({
+    email: { value: "mail", order: 0 },
+    firstName: { value: "prenom", order: 0 },
+    phone: { value: "telephone", order: 0 },
+    matricule: { value: "id", order: 2 },
+  });
+  const first = firstLines({
+    baseFields,
+    customFields,
+    saved: null,
+    inputHeaders: headers("Mail"),
+  });
+  expect(first).toMatchObject({ email: { value: "mail" }, firstName: { value: "", order: 1 } });
+});
+
+test("lines close up when one goes; a field is exchanged with its column; new ones come last", () => {
+  const lines = {
+    email: { value: "a", order: 0 },
+    firstName: { value: "b", order: 1 },
+    phone: { value: "c", order: 2 },
+    matricule: { value: null },
+  };
+  const without = removeLine(lines, "firstName");
+  expect(without).toMatchObject({ firstName: { value: null }, phone: { order: 1 } });
+  expect(exchangeField(lines, "phone", "matricule")).toMatchObject({
+    phone: { value: null },
+    matricule: { value: "c", order: 2 },
+  });
+  expect(addLine(without, "firstName")).toMatchObject({ matricule: { value: "", order: 2 } });
+  expect(addLine(addLine(addLine(without)))).toEqual(addLine(addLine(without)));
+});
+
+const texts = { required: (label = "-") => `required ${label}`, alreadyUsed: "used" };
+const errorsOf = (kind: UserImportKind, draft: MappingDraft) =>
+  importFieldsMappingSchema(kind, kind === "add" ? baseFields : [], texts)
+    .safeParse(draft)
+    .error?.issues.map(({ path, message }) => [path[0], message]);
+
+test("each field has a column of its own, and people an identifier", () => {
+  const line = (value: string) => ({ value, order: 0 });
+  const lines = { email: line("a"), firstName: line(""), phone: line(""), matricule: line("a") };
+  expect(errorsOf("add", { lines })).toEqual([
+    ["email", "used"],
+    ["firstName", "required First name"],
+    ["phone", "required -"],
+    ["matricule", "used"],
+  ]);
+  expect(errorsOf("deactivate", { lines: {} })).toEqual([
+    ["idField", "required -"],
+    ["idColumn", "required -"],
+  ]);
+  const identified = { idField: "email", idColumn: "a" };
+  expect(errorsOf("update", { lines: { phone: line("b") }, ...identified })).toBeUndefined();
+  expect(errorsOf("update", { lines: { phone: line("a") }, ...identified })).toEqual([
+    ["phone", "used"],
+    ["uidField", "used"],
+  ]);
+});

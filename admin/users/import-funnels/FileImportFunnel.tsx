@@ -1,0 +1,142 @@
+import { startTransition, useEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { toast } from "../../../core/notices/toasts";
+import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import type { ImportStepHandle } from "../import-fields/FieldsMappingStep";
+import type { ImportMapping } from "../import-fields/importMapping";
+import { isAdding, type UserImportKind } from "../import-fields/userImportKind";
+import type { ImportFileContent } from "../import-reading/inputHeaders";
+import { useImportFileReader } from "../import-reading/useImportFileReader";
+import { FieldsMappingStep, loadMappingStep, UserEditCohortStep } from "./heavySteps";
+import { ImportFileStep } from "./ImportFileStep";
+import { ImportFunnelPage } from "./ImportFunnelPage";
+import { uploadUsersImport } from "./uploadUsersImport";
+import type { UserSelection } from "./userEditCohortStepSchema";
+
+type Step = "import-file" | "mapping" | "selection";
+
+export interface FunnelProps {
+  /** The heading of the page. */
+  title: string;
+  /** The server has the file, and will go through it. */
+  onFunnelCompleted: () => unknown;
+}
+
+interface FileImportFunnelProps extends FunnelProps {
+  funnelType: UserImportKind;
+  steps: readonly [Step, ...Step[]];
+  texts: { previous: string; next: string; confirm: string; error: string };
+  /** Keeps the mapping for the company's next import. */
+  saveMapping?: (mapping: ImportMapping) => Promise<unknown>;
+}
+
+/** People by file: whom it may concern, the file, its columns, then the upload. */
+export const FileImportFunnel = ({
+  title,
+  onFunnelCompleted,
+  funnelType,
+  steps,
+  texts,
+  saveMapping,
+}: FileImportFunnelProps) => {
+  const { t } = useTranslation("usersImport", { keyPrefix: "components" });
+  const { track } = useTracking();
+  const { id: companyId } = useSelectedCompany();
+  const { getInputHeadersFromFile } = useImportFileReader();
+  const handle = useRef<ImportStepHandle>(null);
+  const [step, showStep] = useState<Step>(steps[0]);
+  // A step stays until the next one has loaded: its buttons would do nothing.
+  const setStep = (next: Step) => startTransition(() => showStep(next));
+  useEffect(() => void loadMappingStep(), []);
+  const [selection, setSelection] = useState<UserSelection>({ cohort: { mode: "ALL" } });
+  const [chosen, setChosen] = useState<ImportFileContent & { file: File }>();
+  const [uidField, setUidField] = useState(isAdding(funnelType) ? "email" : undefined);
+
+  const takeFile = async (file: File) => {
+    setChosen({ file, ...(await getInputHeadersFromFile(file)) });
+    setStep("mapping");
+  };
+  const send = async (mapping: ImportMapping) => {
+    try {
+      if (!uidField) throw new Error("No identifier selected");
+      await saveMapping?.(mapping);
+      if (!chosen) throw new Error("No file selected");
+      const { file, inputHeaders } = chosen;
+      track("a_import_confirm-button_click", { import_type: importActionKey(funnelType) });
+      await uploadUsersImport({
+        companyId,
+        kind: funnelType,
+        file,
+        mapping,
+        inputHeaders,
+        uidField,
+      });
+    } catch {
+      toast.error(texts.error);
+      return;
+    }
+    await onFunnelCompleted();
+  };
+
+  const number = { step: steps.indexOf(step) + 1 };
+  const headings = {
+    selection: t("UserEditCohortStep.title"),
+    "import-file": t("ImportFileStep.title", number),
+    mapping: t("FieldsMappingStep.title", number),
+  };
+  const content = () => {
+    switch (step) {
+      case "selection":
+        return (
+          <UserEditCohortStep
+            ref={handle}
+            funnelType="update"
+            defaultValues={selection}
+            onSubmit={(values) => {
+              setSelection(values);
+              setStep("import-file");
+            }}
+          />
+        );
+      case "import-file":
+        return (
+          <ImportFileStep
+            ref={handle}
+            funnelType={funnelType}
+            defaultValues={chosen}
+            cohort={steps.includes("selection") ? selection.cohort : undefined}
+            onSubmitted={takeFile}
+          />
+        );
+      case "mapping":
+        return (
+          <FieldsMappingStep
+            ref={handle}
+            funnelType={funnelType}
+            inputHeaders={chosen?.inputHeaders ?? []}
+            setUidField={setUidField}
+            onSubmit={({ headers }) => send(headers)}
+          />
+        );
+    }
+  };
+
+  return (
+    <ImportFunnelPage
+      title={title}
+      kind={funnelType}
+      steps={steps}
+      step={step}
+      onStepChange={setStep}
+      heading={headings[step]}
+      introduction={step === "mapping" && t("FieldsMappingStep.subtitle")}
+      previousLabel={texts.previous}
+      nextLabel={step === "mapping" ? texts.confirm : texts.next}
+      handle={handle}
+    >
+      {content()}
+    </ImportFunnelPage>
+  );
+};

@@ -1,0 +1,27 @@
+import { restRequest } from "../../../core/rest/rest";
+import type { ImportMapping } from "../import-fields/importMapping";
+import type { UserImportKind } from "../import-fields/userImportKind";
+import type { InputHeader } from "../import-reading/inputHeaders";
+
+interface UsersImport {
+  companyId: string;
+  kind: UserImportKind;
+  file: File;
+  mapping: ImportMapping;
+  inputHeaders: readonly InputHeader[];
+  uidField: string;
+}
+
+/** Hands a file of people over to the server, which goes through it afterwards. */
+export const uploadUsersImport = async (input: UsersImport): Promise<void> => {
+  const { companyId, kind, file, mapping, inputHeaders, uidField } = input;
+  const form = new FormData();
+  form.append("file", file, file.name);
+  form.append("mapping", JSON.stringify(mapping));
+  form.append("headers", JSON.stringify(inputHeaders));
+  form.append("uidField", uidField);
+  await restRequest(`/import/company/${encodeURIComponent(companyId)}/users-${kind}`, {
+    method: "POST",
+    form,
+  });
+};

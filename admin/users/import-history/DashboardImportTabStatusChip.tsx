@@ -1,0 +1,46 @@
+import { useTranslation } from "react-i18next";
+import type { ImportStatus } from "../../../core/graphql/types.generated";
+import { Tag, type TagColor } from "../../../ui/controls/Tag";
+import { Tooltip } from "../../../ui/controls/Tooltip";
+
+const looks: Partial<Record<string, [name: string, color: TagColor]>> = {
+  DONE: ["Done", "success"],
+  TO_CHECK: ["ToCheck", "warning"],
+  ERROR: ["Error", "danger"],
+  CANCELLED: ["Cancelled", "danger"],
+  PENDING: ["Pending", "neutral"],
+  IN_PROGRESS: ["InProgress", "neutral"],
+};
+
+interface DashboardImportTabStatusChipProps {
+  status: ImportStatus;
+  /** Some people could not be dealt with. */
+  hasAlert?: boolean;
+}
+
+export const DashboardImportTabStatusChip = ({
+  status,
+  hasAlert = false,
+}: DashboardImportTabStatusChipProps) => {
+  const { t } = useTranslation(["adminDashboard", "usersImport"]);
+  const [name, color] = looks[status] ?? [];
+  const chip = (
+    <Tag
+      color={hasAlert && status === "DONE" ? "warning" : (color ?? "neutral")}
+      variant={hasAlert ? "plain" : "ghost"}
+      {...(hasAlert && { iconRight: "WarningTriangleOutline" as const })}
+    >
+      {name && t(`components.DashboardImportTabStatusChip.${name}`)}
+    </Tag>
+  );
+  if (status !== "ERROR") return chip;
+  return (
+    <Tooltip
+      placement="left"
+      title={t("usersImport:validationError.title")}
+      label={t("usersImport:validationError.content") + t("usersImport:validationError.link")}
+    >
+      {chip}
+    </Tooltip>
+  );
+};

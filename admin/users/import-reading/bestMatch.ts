@@ -1,0 +1,45 @@
+import { importHeaderSynonyms } from "./importHeaderSynonyms";
+import { normalizeHeaderKey } from "./normalizeHeaderKey";
+
+export interface BestMatch {
+  /** The key of an import field. */
+  match: string;
+  header: { label: string; value: string };
+}
+
+const pairsOf = (text: string): string[] =>
+  Array.from({ length: Math.max(text.length - 1, 0) }, (_, i) => text.slice(i, i + 2));
+
+/** How alike two texts are by their pairs of letters, from 0 to 1 (Sørensen–Dice). */
+const likeness = (pairs: string[], others: string[]): number => {
+  const left = [...others];
+  const total = pairs.length + left.length;
+  let shared = 0;
+  for (const pair of pairs) {
+    const at = left.indexOf(pair);
+    if (at < 0) continue;
+    left.splice(at, 1);
+    shared += 1;
+  }
+  return total ? (2 * shared) / total : 0;
+};
+
+const synonyms = [...importHeaderSynonyms].map(([key, field]) => ({
+  field,
+  key: normalizeHeaderKey(key),
+  pairs: pairsOf(normalizeHeaderKey(key)),
+}));
+
+/** The field that a column's title most likely stands for. */
+export const bestMatch = (title: string): BestMatch | undefined => {
+  const wanted = normalizeHeaderKey(title.replace("(obligatoire)", "").trim());
+  const pairs = pairsOf(wanted);
+  let best = { field: "", score: 0 };
+  for (const { field, key, pairs: others } of synonyms) {
+    const score = wanted === key ? 1 : likeness(pairs, others);
+    if (score > best.score) best = { field, score };
+  }
+  return best.score > 0.66
+    ? { match: best.field, header: { label: title, value: normalizeHeaderKey(title) } }
+    : undefined;
+};

@@ -1,0 +1,19 @@
+import { toImportTable } from "./importTable";
+import { toInputHeaders, type ImportFileContent } from "./inputHeaders";
+import { readRows } from "./readRows";
+
+export type WorkerAnswer = { content: ImportFileContent } | { error: string };
+
+const read = async (file: File): Promise<ImportFileContent> => {
+  const table = toImportTable(await readRows(file.name, await file.arrayBuffer()));
+  return { inputHeaders: toInputHeaders(table), rowsNumber: table.rows.length };
+};
+
+// Only the titles go back to the page: the people stay where the file is.
+self.addEventListener("message", ({ data }: MessageEvent<File>) => {
+  const answer = (message: WorkerAnswer) => self.postMessage(message, {});
+  read(data).then(
+    (content) => answer({ content }),
+    (error: unknown) => answer({ error: String(error) }),
+  );
+});

@@ -1,0 +1,69 @@
+import { expect, test } from "vitest";
+import writeXlsxFile from "write-excel-file/node";
+import { bestMatch } from "./bestMatch";
+import { toImportTable } from "./importTable";
+import { toInputHeaders } from "./inputHeaders";
+import { normalizeHeaderKey } from "./normalizeHeaderKey";
+import { readRows } from "./readRows";
+
+const read = async (name: string, content: string | Uint8Array) => {
+  const bytes = typeof content === "string" ? new TextEncoder().encode(content) : content;
+  const table = toImportTable(await readRows(name, new Uint8Array(bytes).buffer));
+  return { ...table, headers: toInputHeaders(table) };
+};
+
+test.each([
+  ["Prénom", "firstName"],
+  ["surname", "firstName"],
+  ["Nom de naissance", "lastName"],
+  ["E-mail professionnel (obligatoire)", "email"],
+  ["E-mail personnel", "contactEmail"],
+  ["Date d’arrivée", "companyMembership_joinedAt"],
+  ["Type d'accès", "companyMembership_role"],
+  ["Centre de coût", undefined],
+  ["Matricule", undefined],
+  ["", undefined],
+])("the column %s stands for %s", (title, field) => {
+  const header = { label: title, value: normalizeHeaderKey(title) };
+  expect(bestMatch(title)).toEqual(field && { match: field, header });
+});
+
+test("a template's keys are no person; samples skip what is empty", async () => {
+  const { rows, headers } = await read(
+    "people.CSV",
+    "Prénom;Nom;E-mail;\nfirstname;lastname;email;\nAda;;a@x.fr;0\n\nBo;;b@x.fr;\nCy;Ng;c@x.fr;z\n",
+  );
+  expect(rows.map(({ index }) => index)).toEqual([2, 4, 5]);
+  expect(headers).toEqual([
+    { label: "Prénom", value: "prenom", sampleValues: ["Ada", "Bo"] },
+    { label: "Nom", value: "nom", sampleValues: ["Ng"] },
+    { label: "E-mail", value: "e-mail", sampleValues: ["a@x.fr", "b@x.fr"] },
+    { label: "Colonne 4", value: "colonne_4", sampleValues: ["0", "z"] },
+  ]);
+  expect((await read("a.csv", "Prénom,Mail\nEmail, email\n")).rows).toHaveLength(1);
+});
+
+test("lines above the titles are skipped, days stay days and guarded texts are plain again", async () => {
+  const day = new Date(Date.UTC(1990, 11, 31));
+  const text = (value: string) => ({ value });
+  const file = await writeXlsxFile([
+    [text("Effectifs de novembre"), null, null],
+    [null, null, null],
+    [text("Nom"), text("Téléphone"), text("Date de naissance")],
+    [text("Ng"), text("'+33612345678"), { value: day, type: Date, format: "dd/mm/yyyy" }],
+  ]).toBuffer();
+  const { rows, headers } = await read("people.xlsx", file);
+  expect(headers.map(({ label }) => label)).toEqual(["Nom", "Téléphone", "Date de naissance"]);
+  expect(rows).toEqual([{ index: 3, cells: ["Ng", "+33612345678", "1990-12-31"] }]);
+});
+
+test("old French files keep their accents; what is no table is refused", async () => {
+  const latin = Uint8Array.from("Prénom;Nom\nZoé;Noël", (letter) => letter.charCodeAt(0));
+  expect((await read("a.csv", latin)).rows[0]?.cells).toEqual(["Zoé", "Noël"]);
+  await expect(read("a.csv", "\n\n")).rejects.toThrow("No headers found in file");
+  await expect(read("a.csv", 'a,b\n"open,c\n')).rejects.toThrow();
+  const picture = Uint8Array.of(0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a, 0, 0, 0);
+  await expect(read("people.xlsx", picture)).rejects.toThrow();
+  await expect(read("people.csv", picture)).rejects.toThrow();
+  await expect(read("people.xlsx", "")).rejects.toThrow();
+});

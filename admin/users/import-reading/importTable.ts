@@ -1,0 +1,46 @@
+import { bestMatch } from "./bestMatch";
+import type { CellValue } from "./readRows";
+
+export interface ImportRow {
+  /** Where it stands in the file, from 0. */
+  index: number;
+  cells: CellValue[];
+}
+
+export interface ImportTable {
+  titles: CellValue[];
+  rows: ImportRow[];
+}
+
+/** The keys under the titles of our own templates. */
+const importTechnicalHeaderWords = ["firstname", "lastname", "email", "uid", "id"];
+
+const isFilled = (cell: CellValue) => cell !== undefined && cell !== null && cell !== "";
+
+const knownTitles = (row: CellValue[]) =>
+  new Set(row.flatMap((cell) => (typeof cell === "string" && bestMatch(cell)?.match) || [])).size;
+
+/**
+ * Where the column titles stand: on top, unless lines with a single text, such as the name of the
+ * sheet, come before a row of titles that we know.
+ */
+const titlesAt = (rows: CellValue[][]): number => {
+  const first = rows.slice(0, 10).findIndex((row) => row.filter(isFilled).length > 1);
+  return first > 0 && knownTitles(rows[first] ?? []) > 1 ? first : 0;
+};
+
+/** Tells titles from people. Empty lines are nobody. */
+export const toImportTable = (rows: CellValue[][]): ImportTable => {
+  const top = titlesAt(rows);
+  const titles = rows[top];
+  if (!titles?.some(isFilled) && !rows.some((row) => row.some(isFilled)))
+    throw new Error("No headers found in file");
+  const isTechnical = ({ index, cells }: ImportRow) =>
+    index === top + 1 && cells.some((cell) => importTechnicalHeaderWords.includes(String(cell)));
+  return {
+    titles: titles ?? [],
+    rows: rows
+      .map((cells, index) => ({ index, cells }))
+      .filter((row) => row.index > top && row.cells.some(isFilled) && !isTechnical(row)),
+  };
+};

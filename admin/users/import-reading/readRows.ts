@@ -1,0 +1,47 @@
+import Papa from "papaparse";
+import { readSheet } from "read-excel-file/universal";
+import { unpackedSize } from "./unpackedSize";
+
+export type CellValue = string | number | boolean | null | undefined;
+
+const megabyte = 1024 * 1024;
+export const largestImport = 20 * megabyte;
+const largestUnpacked = 300 * megabyte;
+
+/** Spreadsheets save CSV files in UTF-8 or in the alphabet of the machine. */
+const decode = (bytes: ArrayBuffer): string => {
+  try {
+    return new TextDecoder("utf-8", { fatal: true }).decode(bytes);
+  } catch {
+    return new TextDecoder("windows-1252").decode(bytes);
+  }
+};
+
+const readCsv = (bytes: ArrayBuffer): string[][] => {
+  const text = decode(bytes);
+  if (text.includes("\0")) throw new Error("This is no text");
+  const { data, errors } = Papa.parse<string[]>(text);
+  // All that follows an open quote would be one cell.
+  const broken = errors.find(({ code }) => code === "MissingQuotes");
+  if (broken) throw new Error(broken.message);
+  return data;
+};
+
+/** Exports guard what a spreadsheet would run with an apostrophe. */
+const plain = (cell: string) => (/^'[=+\-@\t\r]/.test(cell) ? cell.slice(1) : cell);
+
+const toCell = (cell: CellValue | Date): CellValue => {
+  if (typeof cell === "string") return plain(cell);
+  // The reader gives a sheet's day as midnight UTC: it is the same day everywhere.
+  return cell instanceof Date ? cell.toISOString().slice(0, 10) : cell;
+};
+
+/** All rows of a CSV file or of the first sheet of a spreadsheet, as they stand. */
+export const readRows = async (name: string, bytes: ArrayBuffer): Promise<CellValue[][]> => {
+  if (bytes.byteLength > largestImport) throw new Error("The file is too large");
+  const isCsv = name.split(".").at(-1)?.toLowerCase() === "csv";
+  if (!isCsv && unpackedSize(bytes) > largestUnpacked) throw new Error("The file is too large");
+  // The reader's own type also allows what only its schemas give.
+  const rows = isCsv ? readCsv(bytes) : ((await readSheet(bytes)) as (CellValue | Date)[][]);
+  return rows.map((row) => row.map(toCell));
+};

@@ -1,0 +1,32 @@
+import { useNavigate } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { refetchShown } from "../../../core/graphql/refetchShown";
+import type { ImportType } from "../../../core/graphql/types.generated";
+import { toast } from "../../../core/notices/toasts";
+import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
+import { useImportValidationMutation } from "./ImportRecap.generated";
+import { UsersImportValidationErrorNotice } from "./UsersImportValidationErrorNotice";
+
+/** Applies or drops an import that waits for it. The history then shows what has come of it. */
+export const useImportDecision = (id: string, type: ImportType) => {
+  const { t } = useTranslation("usersImport", { keyPrefix: "views.UsersImportRecapView" });
+  const { track } = useTracking();
+  const navigate = useNavigate();
+  const [decide, { client, loading }] = useImportValidationMutation();
+
+  const send = async (validate: boolean) => {
+    const event = validate ? "confirmation" : "cancel";
+    track(`a_import_import-${event}-button_click`, {
+      import_id: id,
+      import_type: importActionKey(type),
+    });
+    const answer = await decide({ variables: { input: { id, validate } } }).catch(() => undefined);
+    refetchShown(client, ["DashboardImportTab"]);
+    if (answer?.data?.importValidation)
+      toast.success(t(validate ? "toast.confirmSuccess" : "toast.cancelSuccess"));
+    else toast.error(validate ? <UsersImportValidationErrorNotice /> : t("error"));
+    await navigate({ to: "/admin/dashboard/import" });
+  };
+  return { confirm: () => send(true), cancel: () => send(false), isDeciding: loading };
+};

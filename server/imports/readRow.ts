@@ -1,0 +1,42 @@
+import type { ImportRow, ImportTable } from "../../admin/users/import-reading/importTable";
+import { toInputHeaders } from "../../admin/users/import-reading/inputHeaders";
+import type { ImportField } from "./importFields";
+import type { Reason, Values } from "./recap";
+import type { ImportRequest } from "./records";
+
+export interface ReadRow {
+  index: number;
+  /** By what the person is to be found. */
+  uid: string;
+  /** Only what the file says: an empty cell leaves things as they are. */
+  values: Values;
+  reasons: Reason[];
+}
+
+/** Reads the people of a file by its mapping. */
+export const rowReader = (
+  table: ImportTable,
+  { columns, uid }: ImportRequest,
+  fields: Map<string, ImportField>,
+  now: Date,
+) => {
+  const keys = toInputHeaders(table).map(({ value }) => value);
+  const textAt = ({ cells }: ImportRow, column: string) => {
+    const cell = cells[keys.indexOf(column)];
+    return cell === undefined || cell === null ? "" : String(cell).trim();
+  };
+  return (row: ImportRow): ReadRow => {
+    const values: Values = {};
+    const reasons: Reason[] = [];
+    for (const [key, column] of Object.entries(columns)) {
+      const field = fields.get(key);
+      const text = textAt(row, column);
+      if (!field || !text) continue;
+      const value = field.read(text, now);
+      if (value === undefined) reasons.push({ code: field.code, field: field.name });
+      // What can't be taken is shown beside its reason.
+      values[key] = value ?? text;
+    }
+    return { index: row.index, uid: textAt(row, uid.column), values, reasons };
+  };
+};

@@ -1,0 +1,130 @@
+import type { Page } from "playwright-core";
+import { beforeEach, test } from "vitest";
+import writeXlsxFile from "write-excel-file/node";
+import { control, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(async () => {
+  await control({ reset: true });
+  await chooseEnglish("admin");
+});
+
+/** 2,000 people as a payroll office lists them; the first 30 have something wrong. */
+const payrollFile = () => {
+  const text = (value: string) => ({ value });
+  const day = (value: Date) => ({ value, type: Date, format: "dd/mm/yyyy" });
+  const titles = [
+    "Centre de coût",
+    "Nom",
+    "Prénom",
+    "Adresse e-mail",
+    "Date de naissance",
+    "Badge",
+  ];
+  const people = Array.from({ length: 2000 }, (_, i) => [
+    text("R&D"),
+    text(`Martin-${i}`),
+    text("Alix"),
+    text(i < 20 ? "unknown" : `alix.${i}@payroll.example`),
+    i < 30 && i >= 20 ? text("31/02/1990") : day(new Date(Date.UTC(1990, 0, 31))),
+    text(`B${i}`),
+  ]);
+  return writeXlsxFile([
+    [text("Effectifs de novembre"), ...titles.slice(1).map(() => null)],
+    titles.map(text),
+    ...people,
+  ]).toBuffer();
+};
+
+const send = async (page: Page, name: string, buffer: Buffer) => {
+  const mimeType = "text/csv";
+  await page.getByLabel("Add the .xls or .csv file here").setInputFiles({ name, mimeType, buffer });
+};
+
+test("a payroll file: columns matched, bad rows named, all others in the list", async () => {
+  const file = await payrollFile();
+  await visit(
+    "/admin/dashboard/import",
+    async (page) => {
+      await page.getByRole("button", { name: "Import / Edit" }).click();
+      await page.getByRole("menuitem", { name: "Import / edit multiple users" }).click();
+      await page.getByRole("button", { name: "Add new users" }).click();
+      await expectAccessible(page);
+      await page.getByRole("button", { name: "Go on" }).click();
+      await send(page, "paie.xlsx", file);
+      await page.getByText("2,000 users in the file").waitFor();
+      await expectAccessible(page);
+      await page.getByRole("button", { name: "Continue" }).click();
+      await page.getByRole("combobox", { name: "Date of birth" }).getByText("Date de").waitFor();
+      await expectAccessible(page);
+
+      // The connection fails once: nothing is lost, and nothing is sent twice.
+      await control({
+        fail: { operation: "/api/import/company/company-lumen/users-add", network: true, times: 1 },
+      });
+      const confirm = page.getByRole("button", { name: "Confirm and start" });
+      await confirm.click();
+      await page.getByText("An error occurred.").waitFor();
+      await confirm.click();
+      await page.waitForURL("**/admin/dashboard/import");
+      await page.getByText("1-10 on 15").waitFor();
+      const newest = page.locator("tbody tr").first();
+      await newest.getByText("Released").waitFor();
+      await newest.getByRole("link", { name: "View summary" }).click();
+
+      await page.getByText("1,970", { exact: true }).waitFor();
+      await page.getByText("20 Invalid emails").click();
+      await page.getByRole("cell", { name: "Alix Martin-0" }).waitFor();
+      await page.getByText("10 Invalid dates").waitFor();
+      await expectAccessible(page);
+
+      await page.goto(new URL("/admin/users/dashboard", page.url()).href);
+      await page.getByRole("searchbox").fill("alix.1999@payroll");
+      await page.getByRole("cell", { name: /Martin-1999/ }).waitFor();
+    },
+    await signedInAs("admin"),
+  );
+});
+
+test("on a phone: unreadable files are refused; a deactivation is checked before it is done", async () =>
+  visit(
+    "/admin/users/imports/deactivate",
+    async (page) => {
+      const refused = page.getByText("File is empty. Please select file with data to import.");
+      const bad = { "photo.xlsx": "\x89PNG\r\n\x1a\n", "empty.csv": "", "titles.csv": "E-mail\n" };
+      for (const [name, content] of Object.entries(bad)) {
+        await send(page, name, Buffer.from(content, "latin1"));
+        await refused.waitFor();
+        await page.getByRole("button", { name: new RegExp(name) }).tap();
+      }
+      const people = "E-mail\nadmin@demo.example\nemployee@demo.example\n";
+      await send(page, "leavers.CSV", Buffer.from(people));
+      await page.getByRole("button", { name: "Next" }).tap();
+
+      const confirm = page.getByRole("button", { name: "Confirm and start" });
+      await confirm.tap();
+      await page.getByText("must be associated with a column").first().waitFor();
+      await page.getByRole("button", { name: "Choose..." }).tap();
+      await page.getByRole("menuitem", { name: "Email address" }).tap();
+      await page.getByRole("combobox", { name: "Unique identifier" }).tap();
+      await page.getByRole("option", { name: "E-mail" }).tap();
+      await confirm.tap();
+
+      await page.getByText("To be validated").waitFor();
+      await page.getByRole("link", { name: "View summary" }).first().tap();
+      await page.getByText("user will be deactivated").waitFor();
+      await page.getByText("1 You cannot deactivate yourself").waitFor();
+      await expectAccessible(page);
+      await page.getByRole("button", { name: "Confirm import" }).tap();
+      const question = page.getByRole("alertdialog");
+      await question.getByRole("button", { name: "Confirm import" }).tap();
+      await page.getByText("Import successfully confirmed.").waitFor();
+      const newest = page.locator("tbody tr").first();
+      await newest.getByText("Released").waitFor();
+      await newest.getByRole("link", { name: "View summary" }).tap();
+      await page.getByText("user has been deactivated").waitFor();
+    },
+    { ...(await signedInAs("admin")), viewport: { width: 390, height: 844 }, hasTouch: true },
+  ));
