@@ -37,6 +37,13 @@ export class Collection<T extends Entity> {
     return Object.assign(row, changes);
   }
 
+  /** Puts a record in the place of the one with its id, for a record that becomes another kind. */
+  replace(row: T): T {
+    if (!this.rows.has(row.id)) throw new Error(`no record ${row.id} to replace`);
+    this.rows.set(row.id, row);
+    return row;
+  }
+
   remove(id: string): boolean {
     return this.rows.delete(id);
   }

@@ -1,3 +1,4 @@
+import { isDiscountFlat, isDiscountPercentage } from "./typeguards";
 import { applyPercentDiscount } from "../money/applyPercentDiscount";
 
 /** A discount of the product itself, as the API names its kinds. */
@@ -10,8 +11,7 @@ export const applyProductDiscount = (
   price: number,
   discount: ProductDiscount | null | undefined,
 ): number => {
-  if (discount?.__typename === "DiscountFlat") return Math.max(price - discount.amountOff, 0);
-  if (discount?.__typename === "DiscountPercentage")
-    return applyPercentDiscount(price, discount.percentOff);
+  if (isDiscountFlat(discount)) return Math.max(price - discount.amountOff, 0);
+  if (isDiscountPercentage(discount)) return applyPercentDiscount(price, discount.percentOff);
   return price;
 };

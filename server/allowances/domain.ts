@@ -1,6 +1,9 @@
 import { ofCompany, type FindOwner } from "../access/owner";
 import type { TypeRules } from "../access/rules";
 import type { Domain } from "../domain";
+import { companyAllowances } from "./companyResolvers";
+import { exportGrantees } from "./exportGrantees";
+import { allowanceMutations } from "./mutations";
 import { allowanceResolvers } from "./resolvers";
 import { seedAllowances } from "./seed/seed";
 
@@ -21,7 +24,7 @@ const allowance: TypeRules = {
 
 /** What companies pay towards their people's purchases. */
 export const allowances: Domain = {
-  resolvers: [allowanceResolvers],
+  resolvers: [allowanceResolvers, allowanceMutations, companyAllowances],
   owners: { discountSubventionId: subvention, subventionId: subvention },
   withoutOwner: ["subventionSchemaId"],
   rules: {
@@ -31,5 +34,6 @@ export const allowances: Domain = {
     SubventionDiscountPercentage: allowance,
     SubventionFixedPrice: allowance,
   },
+  routes: { "/v1/subvention": exportGrantees },
   seed: seedAllowances,
 };

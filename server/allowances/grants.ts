@@ -21,44 +21,57 @@ export const grantOf = (
   userId: string,
 ): GrantRecord | undefined => db.subventionGrants.get(grantId(subventionId, userId));
 
-/** What a person may use of an allowance, in cents; null for no limit, or one in articles only. */
-export const amountTotalOf = (allowance: AllowanceRecord): number | null => {
+/** What some shares of an allowance are worth, in cents; null for no limit, or one in articles only. */
+export const amountTotalOf = (allowance: AllowanceRecord, shares: number): number | null => {
   switch (allowance.__typename) {
     case "SubventionFund":
-      return allowance.amountByGrantee;
+      return allowance.amountByGrantee * shares;
     case "SubventionDiscountAmount":
-      return allowance.amountDiscounted * allowance.productQuantity;
+      return allowance.amountDiscounted * allowance.productQuantity * shares;
     case "SubventionDiscountPercentage":
-      return allowance.maxAmountDiscountedByGrantee || null;
+      return allowance.maxAmountDiscountedByGrantee
+        ? allowance.maxAmountDiscountedByGrantee * shares
+        : null;
     default:
       return null;
   }
 };
 
-/** How many articles a person may buy with an allowance; null for no limit. */
-export const quantityTotalOf = (allowance: AllowanceRecord): number | null =>
-  ("productQuantity" in allowance && allowance.productQuantity) || null;
+/** How many articles can be bought with some shares of an allowance; null for no limit. */
+export const quantityTotalOf = (allowance: AllowanceRecord, shares: number): number | null =>
+  "productQuantity" in allowance && allowance.productQuantity
+    ? allowance.productQuantity * shares
+    : null;
 
-export const amountLeft = ({ allowance, grant }: Granted): number =>
-  Math.max((amountTotalOf(allowance) ?? Number.POSITIVE_INFINITY) - grant.amountConsumed, 0);
+/** What a person may use of an allowance, in cents. */
+export const amountOf = ({ allowance, grant }: Granted): number | null =>
+  amountTotalOf(allowance, grant.granteeIds.length);
 
-const quantityLeft = ({ allowance, grant }: Granted): number =>
-  Math.max((quantityTotalOf(allowance) ?? Number.POSITIVE_INFINITY) - grant.quantityConsumed, 0);
+/** How many articles a person may buy with an allowance. */
+export const quantityOf = ({ allowance, grant }: Granted): number | null =>
+  quantityTotalOf(allowance, grant.granteeIds.length);
+
+export const amountLeft = (granted: Granted): number =>
+  Math.max((amountOf(granted) ?? Number.POSITIVE_INFINITY) - granted.grant.amountConsumed, 0);
+
+const quantityLeft = (granted: Granted): number =>
+  Math.max((quantityOf(granted) ?? Number.POSITIVE_INFINITY) - granted.grant.quantityConsumed, 0);
 
 export const isLeft = (granted: Granted) => amountLeft(granted) > 0 && quantityLeft(granted) > 0;
 
+/** Until it is validated, nobody but its company's administrators knows of it. */
+const isGiven = (allowance: AllowanceRecord): allowance is GrantedRecord =>
+  allowance.__typename !== "SubventionDraft" && allowance.state !== "CONFIRMED";
+
 /** All that a person has ever been given; what ends first stands first. */
-export const grantsOf = (
-  db: Database,
-  user: { id: string; companyId: string | null } | null,
-): Granted[] =>
+export const grantsOf = (db: Database, user: { id: string } | null): Granted[] =>
   user === null
     ? []
     : db.subventions
-        .where(({ companyId }) => companyId === user.companyId)
+        .where(isGiven)
         .flatMap((allowance) => {
           const grant = grantOf(db, allowance.id, user.id);
-          return grant && allowance.__typename !== "SubventionDraft" ? [{ allowance, grant }] : [];
+          return grant && isGiven(allowance) ? [{ allowance, grant }] : [];
         })
         .toSorted((a, b) => (a.allowance.endsAt ?? "9").localeCompare(b.allowance.endsAt ?? "9"));
 
@@ -93,7 +106,8 @@ export const budgetConsumedOf = (db: Database, { id }: AllowanceRecord): number 
 export const budgetTotalOf = (db: Database, allowance: AllowanceRecord): number | null => {
   if (allowance.__typename === "SubventionDraft") return null;
   if (allowance.__typename === "SubventionFixedPrice") return allowance.maxBudget;
-  const each = amountTotalOf(allowance);
-  const grants = db.subventionGrants.where(({ subventionId }) => subventionId === allowance.id);
-  return each === null ? null : each * grants.length;
+  const shares = db.subventionGrants
+    .where(({ subventionId }) => subventionId === allowance.id)
+    .reduce((total, { granteeIds }) => total + granteeIds.length, 0);
+  return amountTotalOf(allowance, shares);
 };

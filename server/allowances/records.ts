@@ -29,7 +29,9 @@ export interface AllowanceSchemaRecord extends Entity {
   categories: CategoryRecord[];
 }
 
-interface AllowanceBase extends Entity {
+export type GranteeType = "CHILD" | "PARTNER" | "USER";
+
+export interface AllowanceBase extends Entity {
   companyId: string;
   name: string;
   isCustom: boolean;
@@ -46,14 +48,17 @@ interface AllowanceBase extends Entity {
   /** Where it can be spent; when both are empty, wherever its schema says. */
   onlyCategories: CategoryRecord[];
   onlyCampaigns: CampaignRecord[];
-  granteesTypes: ("CHILD" | "PARTNER" | "USER")[];
+  /** Whose people it is chosen among; without one, everybody's in the company. */
+  audienceId: string | null;
+  /** Null until chosen. */
+  granteesTypes: GranteeType[] | null;
   granteesFrozenAt: string | null;
   duplicatedFrom: string | null;
 }
 
-interface Reimbursement {
+export interface Reimbursement {
   reimbursementPercentOfAmount: number | null;
-  canChooseCustomReimbursementPercentOfAmount: boolean;
+  canChooseCustomReimbursementPercentOfAmount: boolean | null;
   nbReimbursementRequestByUser: number | null;
 }
 
@@ -109,11 +114,13 @@ export type DiscountRecord = DiscountAmountRecord | DiscountPercentageRecord | F
 export type GrantedRecord = DiscountRecord | FundRecord;
 export type AllowanceRecord = AllowanceDraftRecord | GrantedRecord;
 
-/** An employee's share of an allowance, with what has been used of it. */
+/** What an employee holds of an allowance, with what has been used of it. */
 export interface GrantRecord extends Entity {
   __typename: "SubventionGrant";
   subventionId: string;
   userId: string;
+  /** The person and those of their family who count: each adds one share. */
+  granteeIds: string[];
   /** In cents: what the company has paid. */
   amountConsumed: number;
   /** Articles. */

@@ -1,7 +1,7 @@
 import { localText } from "../catalog/resolvers/text";
 import { listCategories } from "../catalog/resolvers/categories";
 import type { Context } from "../context";
-import type { CompanyRecord, UserRecord } from "../people/records";
+import type { UserRecord } from "../people/records";
 import { listOf, type ListArgs } from "../query/list";
 import { pageOf } from "../query/page";
 import { matches } from "../query/filter";
@@ -11,21 +11,29 @@ import { remainingRequests } from "../reimbursements/remainingRequests";
 import { toDomain } from "./toDomain";
 import {
   amountLeft,
-  amountTotalOf,
+  amountOf,
   budgetConsumedOf,
   budgetTotalOf,
   grantOf,
   grantsOf,
   isLeft,
-  quantityTotalOf,
+  quantityOf,
   type Granted,
 } from "./grants";
-import type { AllowanceRecord, AllowanceSchemaRecord } from "./records";
+import type { AllowanceRecord, AllowanceSchemaRecord, GrantedRecord } from "./records";
+import { admitNewcomers } from "./newcomers";
+import { granteePage } from "./granteeRows";
+import { countGrantees, countTransactions } from "./counts";
 import { facetAttributesOf } from "./scope";
 import { isInForce, stateOf } from "./state";
 
-const viewerGrant = ({ id }: AllowanceRecord, { db, viewer }: Context) =>
-  viewer ? grantOf(db, id, viewer.id) : undefined;
+/** What the viewer holds of an allowance; null for nothing. */
+const ofViewer =
+  (read: (granted: Granted) => unknown): Resolver<GrantedRecord> =>
+  (allowance, _args, { db, viewer }) => {
+    const grant = viewer && grantOf(db, allowance.id, viewer.id);
+    return grant ? read({ allowance, grant }) : null;
+  };
 
 const allowanceFields: Record<string, Resolver> = {
   state: (allowance: AllowanceRecord, _args, { now }) => stateOf(allowance, now()),
@@ -36,34 +44,38 @@ const allowanceFields: Record<string, Resolver> = {
   campaignPagination: ({ onlyCampaigns }: AllowanceRecord, args: ListArgs) =>
     pageOf(onlyCampaigns, args),
   facetAttributes: (allowance: AllowanceRecord) => facetAttributesOf(allowance),
-  granteesCount: ({ id }: AllowanceRecord, _args, { db }) => ({
-    users: db.subventionGrants.where(({ subventionId }) => subventionId === id).length,
-    children: 0,
-    partners: 0,
+  cohort: ({ audienceId }: AllowanceRecord, _args, { db }) => db.audiences.get(audienceId) ?? null,
+  granteesCount: (allowance: AllowanceRecord, _args, context) =>
+    countGrantees(context.db, admitNewcomers(context, allowance)),
+  transactionsPagination: (allowance: AllowanceRecord, _args, { db }) => ({
+    totalCount: countTransactions(db, allowance),
   }),
-  budgetTotalBigInt: (allowance: AllowanceRecord, _args, { db }) => budgetTotalOf(db, allowance),
+  userPagination: (allowance: AllowanceRecord, args: ListArgs, context) =>
+    granteePage(context, allowance, args),
+  budgetTotalBigInt: (allowance: AllowanceRecord, _args, context) =>
+    budgetTotalOf(context.db, admitNewcomers(context, allowance)),
   budgetConsumedBigInt: (allowance: AllowanceRecord, _args, { db }) =>
     budgetConsumedOf(db, allowance),
 };
 
 const discountFields: Record<string, Resolver> = {
   ...allowanceFields,
-  viewerQuantityTotal: (allowance: AllowanceRecord, _args, context) =>
-    viewerGrant(allowance, context) ? quantityTotalOf(allowance) : null,
-  viewerQuantityConsumed: (allowance: AllowanceRecord, _args, context) =>
-    viewerGrant(allowance, context)?.quantityConsumed ?? null,
+  viewerQuantityTotal: ofViewer(quantityOf),
+  viewerQuantityConsumed: ofViewer(({ grant }) => grant.quantityConsumed),
 };
 
 /** What counts in a person's wallet: a fixed price has no amount of its own. */
 const walletOf = ({ db, now }: Context, user: UserRecord): Granted[] =>
   grantsOf(db, user).filter(
-    ({ allowance }) => isInForce(allowance, now()) && amountTotalOf(allowance) !== null,
+    (granted) => isInForce(granted.allowance, now()) && amountOf(granted) !== null,
   );
 
 export const allowanceResolvers: Resolvers = {
   Query: {
-    subvention: (_source, { subventionId }: { subventionId: string }, { db }) =>
-      db.subventions.get(subventionId) ?? null,
+    subvention: (_source, { subventionId }: { subventionId: string }, { db, isAdmin }) => {
+      const allowance = db.subventions.get(subventionId);
+      return allowance && (isAdmin || allowance.state !== "CONFIRMED") ? allowance : null;
+    },
     subventionSchema: (_source, { subventionSchemaId }: { subventionSchemaId: string }, { db }) =>
       db.subventionSchemas.get(subventionSchemaId) ?? null,
     subventionSchemaPagination: (_source, _args, { db }) =>
@@ -76,12 +88,9 @@ export const allowanceResolvers: Resolvers = {
   SubventionFixedPrice: discountFields,
   SubventionDiscountPercentage: {
     ...discountFields,
-    consumptionQuantity: (allowance: AllowanceRecord, _args, context) =>
-      viewerGrant(allowance, context)?.quantityConsumed ?? null,
-    viewerTotalBudget: (allowance: AllowanceRecord, _args, context) =>
-      viewerGrant(allowance, context) ? amountTotalOf(allowance) : null,
-    viewerConsumedBudget: (allowance: AllowanceRecord, _args, context) =>
-      viewerGrant(allowance, context)?.amountConsumed ?? null,
+    consumptionQuantity: ofViewer(({ grant }) => grant.quantityConsumed),
+    viewerTotalBudget: ofViewer(amountOf),
+    viewerConsumedBudget: ofViewer(({ grant }) => grant.amountConsumed),
   },
 
   SubventionSchema: {
@@ -92,18 +101,17 @@ export const allowanceResolvers: Resolvers = {
       legalNotice?.[language] ?? null,
     icon: ({ iconId }: AllowanceSchemaRecord, _args, { db }) => db.pictures.get(iconId) ?? null,
     categoriesPagination: ({ categories }: AllowanceSchemaRecord, args: ListArgs, context) =>
-      listCategories(categories, args, context),
+      listCategories(
+        context.db.categories.where(
+          (category) =>
+            categories.includes(category) ||
+            (category.parent !== null && categories.includes(category.parent)),
+        ),
+        args,
+        context,
+      ),
     childrenPagination: ({ id }: AllowanceSchemaRecord, _args, { db }) =>
       pageOf(db.subventionSchemas.where(({ parentId }) => parentId === id)),
-  },
-
-  Company: {
-    subventionPagination: ({ id }: CompanyRecord, args: ListArgs, { db, now }) =>
-      listOf(
-        db.subventions.where(({ companyId }) => companyId === id),
-        args,
-        { state: (allowance) => stateOf(allowance, now()) },
-      ),
   },
 
   User: {
@@ -111,12 +119,12 @@ export const allowanceResolvers: Resolvers = {
       const wallet = walletOf(context, user);
       return wallet.length === 0
         ? null
-        : wallet.reduce((total, { allowance }) => total + (amountTotalOf(allowance) ?? 0), 0);
+        : wallet.reduce((total, granted) => total + (amountOf(granted) ?? 0), 0);
     },
     // Counted by what is left, so that the wallet never shows less than nothing.
     activeSubventionConsumedAmount: (user: UserRecord, _args, context) =>
       walletOf(context, user).reduce(
-        (total, granted) => total + (amountTotalOf(granted.allowance) ?? 0) - amountLeft(granted),
+        (total, granted) => total + (amountOf(granted) ?? 0) - amountLeft(granted),
         0,
       ),
     activeSubventionsWithAvailableAmount: (user: UserRecord, _args, { db, now }) =>
@@ -151,14 +159,14 @@ export const allowanceResolvers: Resolvers = {
       const { totalCount, edges: shown } = listOf(edges, page);
       return {
         totalCount,
-        edges: shown.map(({ cursor, node: { allowance, grant } }) => ({
+        edges: shown.map(({ cursor, node: granted }) => ({
           cursor,
-          node: allowance,
-          amountTotal: amountTotalOf(allowance),
-          amountConsumed: grant.amountConsumed,
-          quantityTotal: quantityTotalOf(allowance),
-          quantityConsumed: grant.quantityConsumed,
-          remainingReimbursementRequests: remainingRequests(db, allowance, user.id),
+          node: granted.allowance,
+          amountTotal: amountOf(granted),
+          amountConsumed: granted.grant.amountConsumed,
+          quantityTotal: quantityOf(granted),
+          quantityConsumed: granted.grant.quantityConsumed,
+          remainingReimbursementRequests: remainingRequests(db, granted.allowance, user.id),
         })),
       };
     },

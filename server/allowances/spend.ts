@@ -16,6 +16,6 @@ export const spend = (db: Database, userId: string, spent: Spent, direction: 1 |
     grant.amountConsumed += direction * spent.amount;
     grant.quantityConsumed += direction * spent.quantity;
   }
-  const balance = db.companyBalances.get(db.users.get(userId)?.companyId);
+  const balance = db.companyBalances.get(db.subventions.get(spent.subventionId)?.companyId);
   if (balance) balance.amount -= direction * spent.amount;
 };

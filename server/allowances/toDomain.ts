@@ -1,14 +1,14 @@
 import type { Database } from "../database";
-import { amountTotalOf, quantityTotalOf, type Granted } from "./grants";
+import { amountOf, quantityOf, type Granted } from "./grants";
 import { stateOf } from "./state";
 
 /** An allowance as its holder's cards show it. */
 export const toDomain = (db: Database, granted: Granted, now: Date) => {
   const { allowance, grant } = granted;
   const schema = db.subventionSchemas.get(allowance.schemaId);
-  const quantityTotal = quantityTotalOf(allowance);
+  const quantityTotal = quantityOf(granted);
   const { amountConsumed, quantityConsumed } = grant;
-  const amountTotal = amountTotalOf(allowance);
+  const amountTotal = amountOf(granted);
   const amountRemaining = amountTotal && Math.max(amountTotal - amountConsumed, 0);
   return {
     ...allowance,

@@ -1,5 +1,5 @@
 import type { AllowanceUsage } from "../../core/pricing/allowanceUsage";
-import { amountTotalOf, quantityTotalOf, type Granted } from "./grants";
+import { amountOf, quantityOf, type Granted } from "./grants";
 import type { DiscountRecord } from "./records";
 
 /** What is used of an allowance: in cents of discount, and in articles. */
@@ -13,10 +13,11 @@ export interface Used {
  * article gets what is left after it.
  */
 export const usageOf = (
-  { allowance, grant }: Granted<DiscountRecord>,
+  granted: Granted<DiscountRecord>,
   reserved: Used = { amount: 0, quantity: 0 },
 ): AllowanceUsage => {
-  const quantityTotal = quantityTotalOf(allowance);
+  const { allowance, grant } = granted;
+  const quantityTotal = quantityOf(granted);
   const quantityConsumed = grant.quantityConsumed + reserved.quantity;
   const quantity = {
     quantityTotal,
@@ -33,7 +34,7 @@ export const usageOf = (
     case "SubventionFixedPrice":
       return { __typename: "FixedPriceSubventionUsageDetails", subvention: allowance, ...quantity };
     case "SubventionDiscountPercentage": {
-      const amountTotal = amountTotalOf(allowance);
+      const amountTotal = amountOf(granted);
       const amountConsumed = grant.amountConsumed + reserved.amount;
       const amount = {
         amountTotal,

@@ -81,6 +81,7 @@ const drafts: Draft[] = [
     zip: "67000",
     street: "21 quai des Bateliers",
     hasTreasury: true,
+    without: ["mangopayBankingAlias"],
     colours: ["#1F3A5F", "#16263D", "#E0A030"],
     menu: [
       entry("boreal-home", "Accueil", "HOME", "/home"),

@@ -7,6 +7,7 @@ import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { UserRecord } from "../people/records";
 import { checkProviderData } from "../wallet/checkProviderData";
+import { brokenAmountRules, onlyBroken } from "./amounts";
 import type { ReimbursementRecord } from "./records";
 import { remainingRequests } from "./remainingRequests";
 
@@ -62,20 +63,13 @@ const brokenRules = (
   input: Input,
   { allowance, left }: { allowance: FundRecord; left: number },
 ) => {
-  const { totalAmount, reimbursementAmount } = input;
-  const percent = allowance.reimbursementPercentOfAmount || 100;
-  const most = Math.min(left, (totalAmount * percent) / 100);
   const rules = {
     customMerchant: input.customMerchant.trim() ? null : "required",
     invoiceDate: input.invoiceDate > latestDay(context.now()) ? "max" : null,
-    totalAmount: totalAmount < 1 ? "min" : null,
-    reimbursementAmount:
-      reimbursementAmount < 1 ? "min" : reimbursementAmount > most ? "max" : null,
+    ...brokenAmountRules(input, allowance, left),
     proofIds: checkProofs(context, user, input),
   };
-  return Object.fromEntries(
-    Object.entries(rules).flatMap(([field, rule]) => (rule ? [[field, rule]] : [])),
-  );
+  return onlyBroken(rules);
 };
 
 /** The request that these very files have made already: its answer was lost, and it is sent again. */
@@ -112,7 +106,7 @@ export const createReimbursement = (
   return context.db.reimbursementRequests.insert({
     __typename: "SubventionReimbursementRequest",
     id: randomUUID(),
-    companyId: user.companyId,
+    companyId: fund.allowance.companyId,
     userId: user.id,
     subventionId: fund.allowance.id,
     status: "WAITING_FOR_APPROVAL",
@@ -124,7 +118,6 @@ export const createReimbursement = (
     totalAmount: input.totalAmount,
     reimbursementAmount: input.reimbursementAmount,
     comment: null,
-    rejectedReason: null,
     proofIds: [...input.proofIds],
     payOuts: [],
   });

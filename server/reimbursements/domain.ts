@@ -2,7 +2,7 @@ import { ofCompany } from "../access/owner";
 import type { Domain } from "../domain";
 import { decideReimbursement } from "./decide";
 import { reimbursementResolvers } from "./resolvers";
-import { seedReimbursements } from "./seed";
+import { seedReimbursements } from "./seed/seed";
 
 /** Reimbursement requests, their proofs and payouts. */
 export const reimbursements: Domain = {

@@ -10,7 +10,8 @@ export interface PayOutRecord extends Entity {
 /** An employee's claim on a fund. Amounts in cents. */
 export interface ReimbursementRecord extends Entity {
   __typename: "SubventionReimbursementRequest";
-  companyId: string | null;
+  /** The company that pays: its administrators decide. */
+  companyId: string;
   userId: string;
   subventionId: string;
   status: SubventionReimbursementRequestStatus;
@@ -23,8 +24,8 @@ export interface ReimbursementRecord extends Entity {
   invoiceDate: string;
   totalAmount: number;
   reimbursementAmount: number;
+  /** What the administrator said with the decision. */
   comment: string | null;
-  rejectedReason: string | null;
   /** Files, in the order in which they were given. */
   proofIds: string[];
   payOuts: PayOutRecord[];

@@ -195,3 +195,95 @@ test("a decision made from outside reaches the person", async () => {
   expect((await post(app, "/dev/control", decision)).status).toBe(409);
   expect(await unread()).not.toBe(before);
 });
+
+const waitingId = "reimbursement-pass";
+const approval = { totalAmount: 18_240, reimbursementAmount: 15_000 };
+const wallet = `{ company(companyId: "company-lumen") {
+  mangopayUser { defaultWallet { balance } }
+  subventionPagination(filter: { name: { search: "Mobilité durable" } }) { budgetConsumedBigInt }
+} }`;
+
+/** What the company holds, and what the allowance has cost it. */
+const figures = async () => {
+  const { data } = await (await visit(app, "admin")).ask(wallet);
+  const [balance, consumed] = JSON.stringify(data).match(/\d+(?=[,}])/g) ?? [];
+  return { balance: Number(balance), consumed: Number(consumed) };
+};
+
+const approve = async (input: object = approval, requestId = waitingId, account = "admin") => {
+  const { ask } = await visit(app, account);
+  const query = operation("CompanyReimbursementValidationApprove");
+  return ask(query, { id: requestId, input });
+};
+
+test("administrators who decide at once pay once, and all figures move by the same cents", async () => {
+  const before = await figures();
+  const answers = await Promise.all([approve(), approve(), approve()]);
+  const codes = answers.map(({ errors }) => errors?.[0]?.extensions.code);
+  const late = "subvention-reimbursement-request/already-processed";
+  expect(codes.toSorted()).toEqual([late, late, undefined]);
+  expect(JSON.stringify(answers)).toContain('"reimbursementAmount":15000');
+  expect(await figures()).toEqual({
+    balance: before.balance - 15_000,
+    consumed: before.consumed + 15_000,
+  });
+});
+
+test.each<[what: string, input: object, code: string, account?: string]>([
+  ["more than the invoice", { ...approval, totalAmount: 100 }, "validation-error"],
+  ["nothing", { ...approval, reimbursementAmount: 0 }, "validation-error"],
+  [
+    "more than is left",
+    { totalAmount: 99_999, reimbursementAmount: 99_999 },
+    "subvention/total-budget-exceeded",
+  ],
+  ["an employee's own", approval, "company/role-admin-required", "employee"],
+  ["another company's", approval, "subvention-reimbursement-request/not-found", "other-company"],
+])("an approval of %s changes nothing", async (_what, input, code, account) => {
+  const before = await figures();
+  const { errors } = await approve(input, "reimbursement-lock", account);
+  expect(errors?.[0]?.extensions.code).toBe(code);
+  expect(await figures()).toEqual(before);
+});
+
+test("a wallet that is too low pays nothing", () => {
+  const request = claim();
+  backend.db.companyBalances.update(request.companyId, { amount: 4999 });
+  expect(() => decide(request.id, { accept: true })).toThrow(/wallet/);
+  expect(request.status).toBe("WAITING_FOR_APPROVAL");
+  backend.db.companyBalances.update(request.companyId, { amount: 5000 });
+  decide(request.id, { accept: true });
+  expect(backend.db.companyBalances.get(request.companyId)?.amount).toBe(0);
+});
+
+test("administrators find the requests of all; as employees they see their own", async () => {
+  const { ask, headers } = await visit(app, "admin");
+  const count = async (filter: object, as = ask) => {
+    const { data } = await as(operation("SubventionReimbursementsList"), { filter });
+    return Object(data).subventionReimbursementRequestPagination.totalCount;
+  };
+  const asked = async (filter: object) => {
+    const answer = await post(
+      app,
+      "/api/graphql",
+      { query: operation("SubventionReimbursementsList"), variables: { filter } },
+      { ...headers, "admin-mode-enabled": "true" },
+    );
+    const { data } = await answer.json();
+    return data.subventionReimbursementRequestPagination.totalCount;
+  };
+  const found = (text: string) =>
+    asked({
+      status: { in: ["WAITING_FOR_APPROVAL"] },
+      OR: [
+        { user: { email: { contains: text } } },
+        { user: { search: text } },
+        { subventions: { name: { contains: text } } },
+      ],
+    });
+  expect(await count({})).toBe(0);
+  expect(await asked({})).toBeGreaterThan(15);
+  expect(await found("rousseau")).toBeGreaterThan(0);
+  expect(await found("sport")).toBe(3);
+  expect(await found("nobody at all")).toBe(0);
+});

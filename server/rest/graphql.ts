@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import * as z from "zod/mini";
+import { admitPerson } from "../allowances/newcomers";
 import type { Backend } from "../backend";
 import { answerGraphQL } from "../graphql/execute";
 import { readJson } from "../readJson";
@@ -33,6 +34,8 @@ export const graphQL = (backend: Backend) =>
         error("maintenance/in-progress", "Maintenance is in progress", controls.maintenance),
       );
 
-    const { status, body } = await answerGraphQL(request.data, contextOf(backend, c));
+    const context = contextOf(backend, c);
+    admitPerson(context, context.viewer);
+    const { status, body } = await answerGraphQL(request.data, context);
     return c.json(body, status);
   });

@@ -1,11 +1,12 @@
 import { createHash, randomBytes } from "node:crypto";
+import { balanceOf } from "../allowances/funding";
 import { hasEnded } from "../allowances/state";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
 import { openCart } from "./carts";
 import { hasExpired } from "./cartItems";
 import { exceedingItems } from "./checkItem";
-import { placeOrder } from "./orders";
+import { placeOrder, sharesOf } from "./orders";
 import { itemsOf, priceCart, type PricedCart } from "./priceCart";
 import type { CartRecord } from "./records";
 import { minimumPayment } from "./shareFunds";
@@ -34,11 +35,11 @@ const checkArticles = (shop: Shop, { lines }: PricedCart, cart: CartRecord) => {
   }
 };
 
-const checkAllowances = (shop: Shop, { lines, funds, amounts }: PricedCart, cart: CartRecord) => {
+const checkAllowances = (shop: Shop, priced: PricedCart, cart: CartRecord) => {
   const { db, now } = shop;
   const used = [
-    ...lines.map(({ item }) => db.subventions.get(item.discountSubventionId)),
-    ...funds
+    ...priced.lines.map(({ item }) => db.subventions.get(item.discountSubventionId)),
+    ...priced.funds
       .filter(({ isEnabled }) => isEnabled && cart.useSubventions)
       .map(({ granted }) => granted.allowance),
   ];
@@ -47,8 +48,13 @@ const checkAllowances = (shop: Shop, { lines, funds, amounts }: PricedCart, cart
   if (exceedingItems(db, itemsOf(db, cart)).length > 0)
     throw new ApiError("cart/subvention-total-budget-exceeded", "An allowance has been used up");
 
-  const balance = db.companyBalances.get(db.users.get(cart.userId)?.companyId)?.amount ?? 0;
-  if (amounts.fundsAmount + amounts.discountSubventionsAmount > Math.max(balance, 0))
+  // Some allowances come from the company above the person's own.
+  const due = new Map<string, number>();
+  for (const { subventionId, amount } of sharesOf(priced)) {
+    const payer = db.subventions.get(subventionId)?.companyId ?? "";
+    due.set(payer, (due.get(payer) ?? 0) + amount);
+  }
+  if ([...due].some(([payer, amount]) => amount > Math.max(balanceOf(db, payer), 0)))
     throw new ApiError("company/wallet-not-provisionned", "The company's account is too low");
 };
 

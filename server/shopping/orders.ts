@@ -15,7 +15,8 @@ import { moveStock } from "./stock";
 
 const deliveryTime = 4000;
 
-const sharesOf = ({ lines, funds }: PricedCart): AllowanceShare[] => [
+/** What each allowance pays of a cart. */
+export const sharesOf = ({ lines, funds }: PricedCart): AllowanceShare[] => [
   ...lines.flatMap(({ item, discount }) =>
     item.discountSubventionId
       ? [{ subventionId: item.discountSubventionId, amount: discount, quantity: item.quantity }]

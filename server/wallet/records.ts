@@ -1,4 +1,5 @@
 import type { Entity } from "../collection";
+import type { AddressRecord } from "../people/records";
 
 interface Personal extends Entity {
   companyId: string | null;
@@ -24,6 +25,21 @@ export interface MangopayKycDocumentRecord extends Personal {
   status: "PENDING" | "REFUSED" | "VALIDATED";
   createdAt: string;
   errors: { message: string }[];
+}
+
+/** A transfer to a company's wallet that was announced. Amount in cents. */
+export interface PayInRecord extends Entity {
+  __typename: "MangopayBankwireDirectPayIn";
+  companyId: string;
+  status: "CREATED" | "FAILED" | "SUCCEEDED";
+  declaredDebitedFundsAmount: number;
+  wireReference: string;
+  bankAccountOwnerName: string;
+  bankAccountIBAN: string;
+  bankAccountBIC: string;
+  bankAccountAddress: AddressRecord;
+  createdAt: string;
+  updatedAt: string;
 }
 
 /** An account that a company with its own treasury pays a person on. */

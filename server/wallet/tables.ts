@@ -4,6 +4,7 @@ import type {
   MangopayBankAccountRecord,
   MangopayKycDocumentRecord,
   MangopayUserRecord,
+  PayInRecord,
   SorewardsUserRecord,
   TreasuryUserIbanRecord,
 } from "./records";
@@ -12,6 +13,7 @@ export const createWalletTables = () => ({
   mangopayUsers: new Collection<MangopayUserRecord>(),
   mangopayBankAccounts: new Collection<MangopayBankAccountRecord>(),
   mangopayKycDocuments: new Collection<MangopayKycDocumentRecord>(),
+  payIns: new Collection<PayInRecord>(),
   treasuryUserIbans: new Collection<TreasuryUserIbanRecord>(),
   sorewardsUsers: new Collection<SorewardsUserRecord>(),
   cardLogins: new Collection<CardLoginRecord>(),

@@ -5,10 +5,12 @@ import { ButtonLink } from "../controls/ButtonLink";
 import { useDelayed } from "../lists/useDelayed";
 
 interface FormActionsProps {
-  back: { label: string; onClick: () => unknown } | { label: string; to: string };
+  back?: { label: string; onClick: () => unknown } | { label: string; to: string } | undefined;
   nextLabel: string;
-  /** With a promise, nothing else can be pressed until it settles. */
-  onNext: () => Promise<unknown> | undefined;
+  /** With a promise, nothing else can be pressed until it settles. Left out, it submits its form. */
+  onNext?: () => Promise<unknown> | undefined;
+  /** The id of the form that is submitted, where the buttons stand outside it. */
+  formId?: string | undefined;
   /** Something isn't ready to be sent yet. */
   isWaiting?: boolean;
   /** The values can't be taken as they are. */
@@ -18,11 +20,12 @@ interface FormActionsProps {
   className?: string;
 }
 
-/** The buttons of a long form, which they send from outside; they stay in reach while it scrolls. */
+/** The buttons of a long form; they stay in reach while it scrolls. */
 export const FormActions = ({
   back,
   nextLabel,
   onNext,
+  formId,
   isWaiting = false,
   isNextDisabled = false,
   hasArrows = false,
@@ -34,7 +37,7 @@ export const FormActions = ({
 
   const next = async () => {
     setIsBusy(true);
-    await onNext();
+    await onNext?.();
     setIsBusy(false);
   };
 
@@ -47,7 +50,9 @@ export const FormActions = ({
         className,
       )}
     >
-      {"to" in back ? (
+      {!back ? (
+        <span />
+      ) : "to" in back ? (
         <ButtonLink to={back.to} variant="stroke" color="neutral">
           {back.label}
         </ButtonLink>
@@ -56,7 +61,7 @@ export const FormActions = ({
           variant="stroke"
           color="neutral"
           iconLeft={hasArrows ? "ArrowLeftOutline" : undefined}
-          disabled={isBusy}
+          disabled={isBusy || (!onNext && isWaiting)}
           onClick={() => void back.onClick()}
         >
           {back.label}
@@ -66,7 +71,7 @@ export const FormActions = ({
         iconRight={hasArrows ? "ArrowRightOutline" : undefined}
         loading={isWaiting || isSlow}
         disabled={isNextDisabled}
-        onClick={() => void next()}
+        {...(onNext ? { onClick: () => void next() } : { type: "submit", form: formId })}
       >
         {nextLabel}
       </Button>

@@ -1,3 +1,4 @@
+import { isSubventionFund } from "../../../core/pricing/typeguards";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { AdvantageActionCard } from "./AdvantageActionCard";
@@ -19,13 +20,12 @@ export const AdvantageDetailActions = ({ edge, ended, onClose }: AdvantageDetail
 
   return (
     <div className="flex flex-col gap-3 empty:hidden">
-      {node.__typename === "SubventionFund" &&
-        node.subventionSchema?.smartCardStatus === "AVAILABLE" && (
-          <SubventionPlenvoCardBanner
-            compact
-            onClick={() => track("u_benefits_knowmore-smartcard-banner-benefit-detail_click")}
-          />
-        )}
+      {isSubventionFund(node) && node.subventionSchema?.smartCardStatus === "AVAILABLE" && (
+        <SubventionPlenvoCardBanner
+          compact
+          onClick={() => track("u_benefits_knowmore-smartcard-banner-benefit-detail_click")}
+        />
+      )}
       {canSeeOffers(edge) && (
         <AdvantageActionCard
           to="/catalog"

@@ -1,3 +1,4 @@
+import { isSubventionFund } from "../../../core/pricing/typeguards";
 import { Link } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
@@ -55,7 +56,7 @@ export const RefundAdvantageSelectCard = ({
             {isExhausted(advantage) ? (
               <span>{t("empty")}</span>
             ) : (
-              node.__typename === "SubventionFund" && (
+              isSubventionFund(node) && (
                 <span>
                   <strong>{formatMoney(remainingAmount(advantage))}</strong>
                   <span className="text-neutral-medium"> / {formatMoney(amountTotal ?? 0)}</span>

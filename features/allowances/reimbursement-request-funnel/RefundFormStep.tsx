@@ -1,3 +1,4 @@
+import { isSubventionFund } from "../../../core/pricing/typeguards";
 import { useEffect, useState, type Dispatch } from "react";
 import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
@@ -95,7 +96,7 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
             />
           </Alert>
         )}
-        {node.__typename === "SubventionFund" && (
+        {isSubventionFund(node) && (
           <Text semibold>
             <strong>{formatMoney(amountLeft)}</strong> {t("availableAmount")}
             <br />

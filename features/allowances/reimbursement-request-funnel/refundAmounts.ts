@@ -1,3 +1,4 @@
+import { isSubventionFund } from "../../../core/pricing/typeguards";
 import type { FunnelAdvantageFragment } from "./ReimbursementRequestFunnel.generated";
 
 type Amounts = Pick<FunnelAdvantageFragment, "amountConsumed" | "amountTotal">;
@@ -14,7 +15,7 @@ export const mayRequest = (advantage: FunnelAdvantageFragment): boolean =>
 /** What a request may claim on an allowance, and which part of the expense; null for all of it. */
 export const refundLimits = (advantage: FunnelAdvantageFragment) => {
   const { node } = advantage;
-  const isFund = node.__typename === "SubventionFund";
+  const isFund = isSubventionFund(node);
   return {
     amountLeft: isFund ? remainingAmount(advantage) : 0,
     percent: (isFund && node.reimbursementPercentOfAmount) || null,

@@ -1,3 +1,4 @@
+import { isDiscountPercentage } from "../../../core/pricing/typeguards";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { cn } from "../../../ui/cn";
@@ -20,7 +21,7 @@ const ProductTag = ({
   discount: OfferDiscountFragment["discount"];
   currency: string | undefined;
 }) => {
-  if (discount?.__typename === "DiscountPercentage" && discount.percentOff)
+  if (isDiscountPercentage(discount) && discount.percentOff)
     return <DiscountTag type="percent" valueOff={discount.percentOff} />;
   if (discount?.__typename !== "DiscountFlat") return null;
   return discount.percentOffComputed === null ? (

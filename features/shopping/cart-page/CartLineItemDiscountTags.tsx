@@ -1,3 +1,7 @@
+import {
+  isSubventionDiscountAmount,
+  isSubventionDiscountPercentage,
+} from "../../../core/pricing/typeguards";
 import { DiscountTag } from "../../catalog/offer-presentation/DiscountTag";
 import type { CartLine } from "./lineStock";
 
@@ -16,11 +20,11 @@ export const CartLineItemDiscountTags = ({ line }: { line: CartLine }) => {
         ) : (
           <DiscountTag type="percent" valueOff={percent} />
         ))}
-      {discountSubvention?.__typename === "SubventionDiscountPercentage" &&
+      {isSubventionDiscountPercentage(discountSubvention) &&
         discountSubvention.percentageDiscounted > 0 && (
           <DiscountTag type="discountPercent" valueOff={discountSubvention.percentageDiscounted} />
         )}
-      {discountSubvention?.__typename === "SubventionDiscountAmount" &&
+      {isSubventionDiscountAmount(discountSubvention) &&
         discountSubvention.amountDiscounted > 0 && (
           <DiscountTag
             type="discountAmount"

@@ -1,3 +1,8 @@
+import {
+  isSubventionDiscountAmount,
+  isSubventionDiscountPercentage,
+  isSubventionFixedPrice,
+} from "../../../core/pricing/typeguards";
 import { Link } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
@@ -26,7 +31,7 @@ const SeeConditions = ({ subventionId }: { subventionId: string }) => {
 
 const Terms = ({ discountSubvention, remainingQuantity }: LineAllowance) => {
   const formatMoney = useFormatMoney();
-  if (discountSubvention.__typename === "SubventionDiscountAmount")
+  if (isSubventionDiscountAmount(discountSubvention))
     return (
       <Translation
         i18nKey={`${offerTexts}.discountDetails`}
@@ -40,7 +45,7 @@ const Terms = ({ discountSubvention, remainingQuantity }: LineAllowance) => {
     );
   return (
     <>
-      {discountSubvention.__typename === "SubventionFixedPrice" ? (
+      {isSubventionFixedPrice(discountSubvention) ? (
         <>
           <Translation
             i18nKey={`${offerTexts}.fixedPriceDiscount`}
@@ -73,7 +78,7 @@ interface CartLineItemSubventionProps {
 export const CartLineItemSubvention = ({ line, allowance }: CartLineItemSubventionProps) => {
   const { t } = useTranslation();
   const { discountSubvention, isExpired } = allowance;
-  const isPercentage = discountSubvention.__typename === "SubventionDiscountPercentage";
+  const isPercentage = isSubventionDiscountPercentage(discountSubvention);
   const shortfall = percentageShortfall(line);
   return (
     <div className="mt-1.5 flex flex-col gap-1">

@@ -179,6 +179,7 @@ export const allowanceIdeas: AllowanceIdea[] = [
     name: "Cadeau de fin d’année",
     schema: "christmas",
     form: { fund: 15_000 },
+    modes: ["APP", "REIMBURSEMENT"],
     days: [-20, 37],
   },
 ];

@@ -12,7 +12,7 @@ const day = 24 * 60 * 60 * 1000;
 const formOf = ({ form }: AllowanceIdea) => {
   const reimbursement = {
     reimbursementPercentOfAmount: null,
-    canChooseCustomReimbursementPercentOfAmount: false,
+    canChooseCustomReimbursementPercentOfAmount: null,
     nbReimbursementRequestByUser: null,
   };
   if ("fund" in form)
@@ -22,7 +22,7 @@ const formOf = ({ form }: AllowanceIdea) => {
       amountByGrantee: form.fund,
       ...reimbursement,
       reimbursementPercentOfAmount: form.percent ?? null,
-      canChooseCustomReimbursementPercentOfAmount: form.asksLess ?? false,
+      canChooseCustomReimbursementPercentOfAmount: form.percent ? (form.asksLess ?? false) : null,
       nbReimbursementRequestByUser: form.requests ?? null,
     };
   if ("off" in form)
@@ -69,19 +69,19 @@ const formOf = ({ form }: AllowanceIdea) => {
 /** What colleagues have used: whole articles, or an amount within their share. */
 const consumption = (allowance: GrantedRecord, used: number, { next }: Random) => {
   const share = next() < used ? next() : 0;
-  const quantity = Math.floor((quantityTotalOf(allowance) ?? 3) * share);
+  const quantity = Math.floor((quantityTotalOf(allowance, 1) ?? 3) * share);
   if (allowance.__typename === "SubventionDiscountAmount")
     return { quantity, amount: quantity * allowance.amountDiscounted };
   if (allowance.__typename === "SubventionFixedPrice") return { quantity, amount: quantity * 600 };
-  const amount = Math.floor((amountTotalOf(allowance) ?? 0) * share);
+  const amount = Math.floor((amountTotalOf(allowance, 1) ?? 0) * share);
   return { quantity: amount > 0 ? Math.max(quantity, 1) : 0, amount };
 };
 
 const seedGrants = (db: Database, allowance: GrantedRecord, used: number, random: Random) => {
   for (const user of db.users.where(({ companyId }) => companyId === allowance.companyId)) {
     // The demo accounts have used what their own orders tell, and nothing else.
-    const isDemo = user.email.endsWith("@demo.example");
-    const { amount, quantity } = isDemo
+    const isUnused = allowance.state === "CONFIRMED" || user.email.endsWith("@demo.example");
+    const { amount, quantity } = isUnused
       ? { amount: 0, quantity: 0 }
       : consumption(allowance, used, random);
     db.subventionGrants.insert({
@@ -89,6 +89,7 @@ const seedGrants = (db: Database, allowance: GrantedRecord, used: number, random
       id: grantId(allowance.id, user.id),
       subventionId: allowance.id,
       userId: user.id,
+      granteeIds: [user.id],
       amountConsumed: amount,
       quantityConsumed: quantity,
     });
@@ -106,9 +107,18 @@ export const seedAllowances = (db: Database, now: Date): void => {
   for (const idea of allowanceIdeas) {
     const [from, to] = idea.days;
     const state = idea.state ?? "PUBLISHED";
+    const id = stableId(`allowance ${idea.companyId} ${idea.name}`);
+    if (state !== "DRAFT")
+      db.audiences.insert({
+        __typename: "CohortUser",
+        id,
+        companyId: idea.companyId,
+        query: { companyMembership: { state: { exclude: ["DEACTIVATED"] } } },
+        metadata: { selectionMode: "ALL" },
+      });
     const allowance: AllowanceRecord = db.subventions.insert({
       ...formOf(idea),
-      id: stableId(`allowance ${idea.companyId} ${idea.name}`),
+      id,
       companyId: idea.companyId,
       name: idea.name,
       isCustom: !idea.schema,
@@ -125,13 +135,14 @@ export const seedAllowances = (db: Database, now: Date): void => {
         (key) => db.categories.get(stableId(`category ${key}`)) ?? [],
       ),
       onlyCampaigns: db.campaigns.where(({ brand }) => idea.brands?.includes(brand.name) ?? false),
-      granteesTypes: ["USER"],
+      audienceId: state === "DRAFT" ? null : id,
+      granteesTypes: state === "DRAFT" ? null : ["USER"],
       granteesFrozenAt: null,
       duplicatedFrom: null,
     });
-    const isGiven = state === "PUBLISHED" || state === "ABORTED" || state === "READY";
-    if (isGiven && allowance.__typename !== "SubventionDraft")
-      seedGrants(db, allowance, state === "READY" ? 0 : (idea.used ?? 0.45), random);
+    const isOpen = state === "PUBLISHED" || state === "ABORTED";
+    if (allowance.__typename !== "SubventionDraft")
+      seedGrants(db, allowance, isOpen ? (idea.used ?? 0.45) : 0, random);
     // Enough for one more article, and not for two.
     if (allowance.__typename === "SubventionFixedPrice")
       allowance.maxBudget ??= budgetConsumedOf(db, allowance) + 2500;

@@ -12,6 +12,8 @@ interface MultiSelectProps<Option extends SelectOption<unknown>> extends Omit<
 > {
   value?: readonly Option[];
   onChange?: (options: Option[]) => void;
+  /** What is chosen is shown elsewhere. */
+  hidesChips?: boolean;
 }
 
 /** Several options found by typing, shown as chips before the text. */
@@ -19,6 +21,7 @@ export const MultiSelect = <Option extends SelectOption<unknown>>({
   value = [],
   onChange,
   placeholder,
+  hidesChips = false,
   ...props
 }: MultiSelectProps<Option>) => {
   const t = useFormTexts();
@@ -31,10 +34,14 @@ export const MultiSelect = <Option extends SelectOption<unknown>>({
       value={value}
       onValueChange={(options) => onChange?.(options)}
     >
-      <SearchField {...props} {...search} {...(placeholder && !value.length && { placeholder })}>
+      <SearchField
+        {...props}
+        {...search}
+        {...(placeholder && (hidesChips || !value.length) && { placeholder })}
+      >
         {(input) => (
           <Base.Chips className="select-chips">
-            {value.map((option) => (
+            {(hidesChips ? [] : value).map((option) => (
               <Base.Chip
                 key={String(option.value)}
                 className="select-chip"

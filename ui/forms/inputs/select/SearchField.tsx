@@ -18,6 +18,7 @@ interface SearchFieldProps
     > {
   before?: ReactElement;
   emptyText?: string;
+  loadingText?: string;
   clear?: ReactNode;
   /** Draws what is chosen around the text that is typed. */
   children?: (input: ReactElement) => ReactElement;

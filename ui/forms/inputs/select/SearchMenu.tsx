@@ -12,6 +12,7 @@ interface SearchMenuProps extends Pick<
   container: HTMLElement | undefined;
   frame: RefObject<HTMLElement | null>;
   emptyText?: string | undefined;
+  loadingText?: string | undefined;
   onNearEnd: () => void;
 }
 
@@ -28,6 +29,7 @@ export const SearchMenu = ({
   customStyles = {},
   loading = false,
   emptyText,
+  loadingText,
   onNearEnd,
 }: SearchMenuProps) => {
   const t = useFormTexts();
@@ -47,7 +49,9 @@ export const SearchMenu = ({
           aria-busy={loading}
         >
           <Base.Empty className="menu-panel__empty">
-            {loading ? t("select.loading") : (emptyText ?? t("common:filters.noResult"))}
+            {loading
+              ? (loadingText ?? t("select.loading"))
+              : (emptyText ?? t("common:filters.noResult"))}
           </Base.Empty>
           <Base.List
             className="menu-panel__list"

@@ -13,6 +13,7 @@ export interface SearchSelectProps<Option extends SelectOption<unknown>>
   /** Stands before the text. */
   before?: ReactElement;
   emptyText?: string;
+  loadingText?: string;
   filter?: boolean;
 }
 

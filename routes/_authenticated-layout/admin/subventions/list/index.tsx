@@ -1,3 +1,10 @@
 import { createFileRoute } from "@tanstack/react-router";
+import * as z from "zod/mini";
+import { orderSearch, pageSearch } from "../../../../../ui/tables/tableSearch";
 
-export const Route = createFileRoute("/_authenticated-layout/admin/subventions/list/")();
+export const Route = createFileRoute("/_authenticated-layout/admin/subventions/list/")({
+  validateSearch: z.object({
+    page: pageSearch,
+    order: orderSearch(["name", "startsAt", "endsAt", "state"]),
+  }),
+});

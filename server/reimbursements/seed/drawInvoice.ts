@@ -1,4 +1,4 @@
-import { PdfPage } from "../files/pdf";
+import { PdfPage } from "../../files/pdf";
 
 const money = new Intl.NumberFormat("fr-FR", { style: "currency", currency: "EUR" });
 const day = new Intl.DateTimeFormat("fr-FR", { dateStyle: "long", timeZone: "UTC" });

@@ -1,0 +1,39 @@
+import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+
+/** What each grantee may use, in cents; 0 where nothing says it. */
+export const amountByGrantee = (subvention: SubventionFragment): number => {
+  switch (subvention.__typename) {
+    case "SubventionDiscountAmount":
+      return (
+        (subvention.discountAmountAmountDiscounted ?? 0) *
+        (subvention.discountAmountProductQuantity ?? 0)
+      );
+    case "SubventionDiscountPercentage":
+      return subvention.maxAmountDiscountedByGrantee ?? 0;
+    case "SubventionFund":
+      return subvention.amountByGrantee ?? 0;
+    default:
+      return 0;
+  }
+};
+
+/** How many articles a household may still buy, of how many; undefined where they aren't counted. */
+export const articlesLeft = (
+  subvention: SubventionFragment,
+  granteesCount: number,
+  consumed: number | null,
+): { current: number; max: number } | undefined => {
+  const each =
+    subvention.__typename === "SubventionDiscountAmount"
+      ? (subvention.discountAmountProductQuantity ?? 0)
+      : subvention.__typename === "SubventionDiscountPercentage"
+        ? subvention.discountedProductQuantity
+        : null;
+  if (each === null || each === undefined) return undefined;
+  const max = each * granteesCount;
+  return { current: max - (consumed ?? 0), max };
+};
+
+/** In percent; a share of nothing is never used. */
+export const usedShare = (amountConsumed: number, max: number): number =>
+  max > 0 ? (amountConsumed / max) * 100 : 0;

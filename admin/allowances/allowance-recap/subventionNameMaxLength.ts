@@ -1,0 +1,1 @@
+export const subventionNameMaxLength = 40;

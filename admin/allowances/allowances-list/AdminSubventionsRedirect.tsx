@@ -1,0 +1,3 @@
+import { Navigate } from "@tanstack/react-router";
+
+export const AdminSubventionsRedirect = () => <Navigate to="/admin/subventions/list" replace />;

@@ -1,0 +1,62 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useTranslation } from "react-i18next";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { refreshList } from "../../../core/graphql/refreshList";
+import { toast } from "../../../core/notices/toasts";
+import { AlertDialog } from "../../../ui/overlays/AlertDialog";
+import { Text } from "../../../ui/text/Text";
+import { Translation } from "../../../ui/text/Translation";
+import {
+  useSubventionsListDeleteMutation,
+  type SubventionsListItemFragment,
+} from "./AllowancesList.generated";
+
+interface SubventionDeleteDialogProps {
+  subvention: SubventionsListItemFragment | undefined;
+  onClose: () => void;
+}
+
+export const SubventionDeleteDialog = ({ subvention, onClose }: SubventionDeleteDialogProps) => {
+  const { t } = useTranslation(["translation", "errors"]);
+  const { track } = useTracking();
+  const client = useApolloClient();
+  const [remove] = useSubventionsListDeleteMutation();
+
+  const confirm = async () => {
+    if (!subvention) return false;
+    const { id, name } = subvention;
+    try {
+      await remove({ variables: { subventionId: id } });
+    } catch (error) {
+      matchApiError(error, { default: () => toast.error(t("errors:default")) });
+      // It may have begun, or be gone, since the list was read.
+      void refreshList(client, "subventionPagination");
+      return false;
+    }
+    await refreshList(client, "subventionPagination");
+    track("a_benefits_benefits_delete", {
+      benefit_id: id,
+      benefit_name: name,
+      benefit_delete_source: "list",
+    });
+    return true;
+  };
+
+  return (
+    <AlertDialog
+      destructive
+      opened={subvention !== undefined}
+      onOpenChange={onClose}
+      title={t("SubventionsList.modal.title")}
+      onConfirm={confirm}
+    >
+      <Text as="div">
+        <Translation
+          i18nKey="translation:SubventionsList.modal.text"
+          components={{ b: <p className="mt-3 font-bold" /> }}
+        />
+      </Text>
+    </AlertDialog>
+  );
+};

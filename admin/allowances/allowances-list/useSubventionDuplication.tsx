@@ -1,0 +1,58 @@
+import { useApolloClient } from "@apollo/client/react";
+import { Link } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { refreshList } from "../../../core/graphql/refreshList";
+import { toast } from "../../../core/notices/toasts";
+import { Translation } from "../../../ui/text/Translation";
+import {
+  useSubventionsListDuplicateMutation,
+  type SubventionsListItemFragment,
+} from "./AllowancesList.generated";
+import { resumeStep } from "./resumeStep";
+
+/** Copies an allowance; the notice leads to the copy, which is still to be finished. */
+export const useSubventionDuplication = () => {
+  const { t } = useTranslation("errors");
+  const { track } = useTracking();
+  const client = useApolloClient();
+  const [send, { loading }] = useSubventionsListDuplicateMutation();
+
+  const duplicate = async ({ id, name }: SubventionsListItemFragment) => {
+    if (loading) return;
+    track("a_benefits_duplicate_click", { benefit_id: id, benefit_name: name });
+    try {
+      const { data } = await send({ variables: { subventionId: id } });
+      const copy = data?.subventionDuplicate?.subvention;
+      if (!copy) throw new Error("The answer holds no copy");
+      void refreshList(client, "subventionPagination");
+      toast.success(
+        <Translation
+          i18nKey="translation:SubventionsList.table.duplication.success"
+          values={{ name }}
+          components={{
+            1: <strong />,
+            2: (
+              <Link
+                to="/admin/subventions/funnel/$subventionId"
+                params={{ subventionId: copy.id }}
+                search={{ step: resumeStep(copy), isDrawerOpen: true }}
+                className="font-semibold underline underline-offset-2"
+                onClick={() =>
+                  track("a_benefits_duplication-toaster-link_click", {
+                    benefit_id: copy.id,
+                    benefit_name: copy.name,
+                  })
+                }
+              />
+            ),
+          }}
+        />,
+      );
+    } catch (error) {
+      matchApiError(error, { default: () => toast.error(t("default")) });
+    }
+  };
+  return { duplicate, isDuplicating: loading };
+};

@@ -1,0 +1,156 @@
+import i18next from "i18next";
+import { useFormState, useWatch } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import * as z from "zod/mini";
+import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import { showApiError } from "../../../core/errors/showApiError";
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { Tooltip } from "../../../ui/controls/Tooltip";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { KitIcon } from "../../../ui/icons/KitIcon";
+import { CustomSubventionIconImage, SubventionIconImage } from "../../../ui/pictures/pictures";
+import { Translation } from "../../../ui/text/Translation";
+import { subventionNameMaxLength } from "../allowance-recap/subventionNameMaxLength";
+import {
+  useSubventionCreationStepCreateMutation,
+  useSubventionFunnelUpdateMutation,
+  type SubventionFragment,
+} from "../allowance-record/AllowanceRecord.generated";
+import { SelectionBox } from "../funnel-frame/SelectionBox";
+import { StepCard } from "../funnel-frame/StepCard";
+import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
+import { getStepResetFields } from "../funnel-state/getStepResetFields";
+import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+
+interface CreationValues {
+  name: string;
+  type: SubventionFunnelType;
+}
+
+interface SubventionCreationStepProps {
+  subventionId?: string | undefined;
+  defaultValues?: CreationValues | undefined;
+  onSuccess: (subvention: SubventionFragment) => void;
+}
+
+const schema = z.object({
+  name: z
+    .string()
+    .check(
+      z.trim(),
+      z.maxLength(subventionNameMaxLength),
+      z.minLength(1, { error: () => i18next.t("SubventionCreationStep.name.required") }),
+    ),
+  type: z.enum(SubventionFunnelType, {
+    error: () => i18next.t("SubventionCreationStep.type.required"),
+  }),
+});
+
+const formId = "subvention-creation-step";
+
+/** Names an allowance and decides whether it follows a scheme. */
+export const SubventionCreationStep = ({
+  subventionId,
+  defaultValues,
+  onSuccess,
+}: SubventionCreationStepProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: "SubventionCreationStep" });
+  const { id: companyId } = useSelectedCompany();
+  const { dispatch } = useSubventionFunnelState();
+  const [create] = useSubventionCreationStepCreateMutation();
+  const [update] = useSubventionFunnelUpdateMutation();
+  const form = useSchemaForm<CreationValues>({
+    validationSchema: schema,
+    mode: "onChange",
+    defaultValues: defaultValues ?? { name: "", type: SubventionFunnelType.TEMPLATE },
+  });
+  const { isValid, isSubmitting } = useFormState({ control: form.control });
+  const chosen = useWatch({ control: form.control, name: "type" });
+  useTrackOnMount("a_benefits_taxation-type-step_view");
+
+  const save = async ({ name, type }: CreationValues) => {
+    dispatch({ type: "SET_FUNNEL_TYPE", funnelType: type });
+    const input = { name, isCustom: type === SubventionFunnelType.CUSTOM };
+    if (!subventionId) {
+      const { data } = await create({ variables: { companyId, input } });
+      return data?.subventionCreate?.subvention;
+    }
+    const { data } = await update({
+      variables: {
+        subventionId,
+        input: { ...input, ...getStepResetFields(SubventionFunnelStep.CREATION) },
+      },
+    });
+    return data?.subventionUpdate?.subvention;
+  };
+  const submit = async (values: CreationValues) => {
+    try {
+      const subvention = await save(values);
+      if (subvention) onSuccess(subvention);
+    } catch (error) {
+      showApiError(error);
+    }
+  };
+  const choose = (type: SubventionFunnelType) => () =>
+    form.setValue("type", type, { shouldValidate: true });
+
+  return (
+    <Form id={formId} form={form} onValid={submit} className="flex flex-col gap-4">
+      <StepCard
+        heading={t("title")}
+        info={
+          <Translation
+            i18nKey="translation:SubventionCreationStep.infoBox"
+            components={{ 2: <strong /> }}
+          />
+        }
+      >
+        <div role="radiogroup" aria-label={t("title")} className="grid gap-4 lg:grid-cols-2">
+          <SelectionBox
+            type="radio"
+            id="exonere"
+            name="type"
+            title={t("exonerated.label")}
+            icon={SubventionIconImage}
+            tooltip={t("exonerated.tooltip")}
+            description={t("exonerated.description")}
+            selected={chosen === SubventionFunnelType.TEMPLATE}
+            onClick={choose(SubventionFunnelType.TEMPLATE)}
+          />
+          <SelectionBox
+            type="radio"
+            id="custom"
+            name="type"
+            title={t("custom.label")}
+            icon={CustomSubventionIconImage}
+            tooltip={t("custom.tooltip")}
+            description={t("custom.description")}
+            selected={chosen === SubventionFunnelType.CUSTOM}
+            onClick={choose(SubventionFunnelType.CUSTOM)}
+          />
+        </div>
+        <FormField
+          name="name"
+          label={t("name.label")}
+          appendToLabel={
+            <Tooltip label={t("name.tooltip")} placement="top">
+              <KitIcon name="InfoCircleOutline" size={16} className="text-neutral-medium" />
+            </Tooltip>
+          }
+          className="max-w-126"
+        >
+          <TextField
+            placeholder={t("name.placeholder")}
+            maxLength={subventionNameMaxLength}
+            autoComplete="off"
+          />
+        </FormField>
+      </StepCard>
+      <SubventionCreationBottomBar formId={formId} isValid={isValid} submitLoading={isSubmitting} />
+    </Form>
+  );
+};

@@ -1,0 +1,111 @@
+import i18next from "i18next";
+import { useEffect } from "react";
+import { useFormState } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import * as z from "zod/mini";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { showApiError } from "../../../core/errors/showApiError";
+import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { Form } from "../../../ui/forms/Form";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import {
+  useSubventionFunnelUpdateMutation,
+  useSubventionSchemasQuery,
+  type SubventionFragment,
+} from "../allowance-record/AllowanceRecord.generated";
+import { StepCard } from "../funnel-frame/StepCard";
+import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
+import { taxationType } from "../funnel-state/benefitProperties";
+import { getStepResetFields } from "../funnel-state/getStepResetFields";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+import { DomainChoice } from "./DomainChoice";
+
+export interface DomainValues {
+  domain?: string | undefined;
+}
+
+interface SubventionDomainStepProps {
+  onBack: () => void;
+  onSuccess: (subvention: SubventionFragment) => void;
+  defaultValues: DomainValues;
+}
+
+const schema = z.object({
+  domain: z
+    .string({ error: () => i18next.t("SubventionDomainStep.domain.required") })
+    .check(z.minLength(1, { error: () => i18next.t("SubventionDomainStep.domain.required") })),
+});
+
+const formId = "subvention-domain-step";
+const viewDelay = 300;
+
+/** Chooses the scheme that an allowance follows. */
+export const SubventionDomainStep = ({
+  onBack,
+  onSuccess,
+  defaultValues,
+}: SubventionDomainStepProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: "SubventionDomainStep" });
+  const { track } = useTracking();
+  const { state } = useSubventionFunnelState();
+  const { subvention, currentStep } = state;
+  const { data, error, refetch } = useSubventionSchemasQuery();
+  const [update] = useSubventionFunnelUpdateMutation();
+  const form = useSchemaForm<DomainValues>({
+    validationSchema: schema,
+    mode: "onChange",
+    defaultValues,
+  });
+  const { isValid, isSubmitting } = useFormState({ control: form.control });
+
+  const id = subvention?.id;
+  const benefit_taxation_type = taxationType(subvention);
+  useEffect(() => {
+    if (!id) return undefined;
+    const timer = setTimeout(
+      () => track("a_benefits_benefit-type-step_view", { benefit_taxation_type }),
+      viewDelay,
+    );
+    return () => clearTimeout(timer);
+  }, [benefit_taxation_type, id, track]);
+
+  const submit = async ({ domain }: DomainValues) => {
+    if (!id || !domain) return;
+    try {
+      const answer = await update({
+        variables: {
+          subventionId: id,
+          input: { subventionSchemaId: domain, ...getStepResetFields(currentStep) },
+        },
+      });
+      const saved = answer.data?.subventionUpdate?.subvention;
+      if (saved) onSuccess(saved);
+    } catch (failure) {
+      showApiError(failure);
+    }
+  };
+
+  return (
+    <Form id={formId} form={form} onValid={submit} className="flex flex-col gap-4">
+      <StepCard heading={t("domain.label")} info={t("domain.tooltip")}>
+        {data ? (
+          <DomainChoice
+            schemas={data.subventionSchemaPagination.nodes}
+            chosenId={subvention?.subventionSchema?.id}
+          />
+        ) : error ? (
+          <QueryError size="small" onRetry={refetch} />
+        ) : (
+          <PageLoader />
+        )}
+      </StepCard>
+      <SubventionCreationBottomBar
+        formId={formId}
+        onBack={onBack}
+        isValid={isValid}
+        submitLoading={isSubmitting}
+      />
+    </Form>
+  );
+};

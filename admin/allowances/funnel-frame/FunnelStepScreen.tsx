@@ -1,0 +1,76 @@
+import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import { SubventionCreationStep } from "../creation-steps/SubventionCreationStep";
+import { SubventionDomainStep } from "../creation-steps/SubventionDomainStep";
+import { getSubventionTypeDefaults } from "../funnel-state/getSubventionTypeDefaults";
+import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+import { SubventionTargetStep, SubventionTypeStep } from "./funnelScreens";
+import { targetDefaults } from "./stepDefaults";
+
+interface FunnelStepScreenProps {
+  subventionId: string | undefined;
+  /** The budget is set: only the validation is left. */
+  onConfirmed: () => void;
+}
+
+/** The step that the funnel stands on, with what the allowance already holds of it. */
+export const FunnelStepScreen = ({ subventionId }: FunnelStepScreenProps) => {
+  const {
+    state: { currentStep, subvention },
+    dispatch,
+  } = useSubventionFunnelState();
+  const company = useSelectedCompany();
+  const onSuccess = (payload: SubventionFragment) => dispatch({ type: "STEP_SUCCESS", payload });
+  const onBack = () => dispatch({ type: "STEP_PREVIOUS" });
+
+  switch (currentStep) {
+    case SubventionFunnelStep.CREATION:
+      return (
+        <SubventionCreationStep
+          subventionId={subventionId}
+          onSuccess={onSuccess}
+          defaultValues={
+            subvention && {
+              name: subvention.name,
+              type: subvention.isCustom
+                ? SubventionFunnelType.CUSTOM
+                : SubventionFunnelType.TEMPLATE,
+            }
+          }
+        />
+      );
+    case SubventionFunnelStep.DOMAIN:
+      return (
+        <SubventionDomainStep
+          onBack={onBack}
+          onSuccess={onSuccess}
+          defaultValues={{ domain: subvention?.subventionSchema?.id }}
+        />
+      );
+    case SubventionFunnelStep.TYPE: {
+      const defaults = getSubventionTypeDefaults(company, subvention);
+      return (
+        <SubventionTypeStep
+          onBack={onBack}
+          onSuccess={onSuccess}
+          defaultValues={{
+            parentType: defaults.defaultParentType,
+            type: defaults.defaultType,
+            spendingModes: defaults.defaultSpendingModes,
+          }}
+        />
+      );
+    }
+    case SubventionFunnelStep.TARGET:
+      return (
+        <SubventionTargetStep
+          onBack={onBack}
+          onSuccess={onSuccess}
+          defaultValues={targetDefaults(subvention)}
+        />
+      );
+    default:
+      return null;
+  }
+};

@@ -1,0 +1,32 @@
+import { useTranslation } from "react-i18next";
+import { FormActions } from "../../../ui/forms/FormActions";
+
+interface SubventionCreationBottomBarProps {
+  onBack?: (() => void) | undefined;
+  labelNext?: string;
+  isValid?: boolean;
+  submitLoading: boolean;
+  formId?: string;
+}
+
+/** Leads from step to step; going on submits the step's form. */
+export const SubventionCreationBottomBar = ({
+  onBack,
+  labelNext,
+  isValid = false,
+  submitLoading,
+  formId,
+}: SubventionCreationBottomBarProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: "subventionCreationBottomBar" });
+  return (
+    <FormActions
+      hasArrows
+      back={onBack && { label: t("previousButton"), onClick: onBack }}
+      nextLabel={labelNext ?? t("continueButton")}
+      formId={formId}
+      isNextDisabled={!isValid}
+      isWaiting={submitLoading}
+      className="rounded-xl border border-neutral-lighter"
+    />
+  );
+};

@@ -1,0 +1,70 @@
+import { useNavigate } from "@tanstack/react-router";
+import { startTransition, useMemo, useRef, useState, type ReactNode } from "react";
+import { funnelReducer, movesAddress, type SubventionFunnelAction } from "./funnelReducer";
+import { isFunnelStep, SubventionFunnelStep } from "./subventionFunnel";
+import { initialFunnelState, subventionFunnelStateContext } from "./subventionFunnelStateContext";
+
+interface SubventionFunnelStateProviderProps {
+  children: ReactNode;
+  initialState?: typeof initialFunnelState;
+  /** The step that the address asks for; later changes of it move nothing. */
+  step?: number | undefined;
+  subventionId?: string | undefined;
+}
+
+const savedIdOf = (action: SubventionFunnelAction) =>
+  "payload" in action && typeof action.payload === "object" ? action.payload.id : undefined;
+
+const targetOf = (id: string | undefined): string => {
+  if (!id) throw new Error("subventionFunnelStateContext : no target subvention id");
+  return id;
+};
+
+/** Holds the funnel's state; each of its moves writes the step into the address. */
+export const SubventionFunnelStateProvider = ({
+  children,
+  initialState = initialFunnelState,
+  step,
+  subventionId,
+}: SubventionFunnelStateProviderProps) => {
+  const navigate = useNavigate();
+  const [state, setState] = useState(() =>
+    isFunnelStep(step) ? { ...initialState, currentStep: step } : initialState,
+  );
+  // Steps dispatch several actions in a row: each must see what the one before it did.
+  const latest = useRef(state);
+
+  const value = useMemo(() => {
+    const settle = (next: typeof state) => {
+      latest.current = next;
+      // A step stays until the next one has loaded.
+      startTransition(() => setState(next));
+    };
+    const dispatch = (action: SubventionFunnelAction) => {
+      const next = funnelReducer(latest.current, action);
+      if (!movesAddress(action)) return settle(next);
+      try {
+        const id = targetOf(savedIdOf(action) ?? subventionId);
+        settle(next);
+        // Back leaves the funnel: its own button steps back.
+        void navigate({
+          to: "/admin/subventions/funnel/$subventionId",
+          params: { subventionId: id },
+          search: { step: next.currentStep },
+          replace: true,
+        });
+      } catch {
+        // Nothing has been created: there is only one step to be on.
+        settle({ ...next, currentStep: SubventionFunnelStep.CREATION });
+      }
+      return undefined;
+    };
+    return { state, dispatch };
+  }, [navigate, state, subventionId]);
+
+  return (
+    <subventionFunnelStateContext.Provider value={value}>
+      {children}
+    </subventionFunnelStateContext.Provider>
+  );
+};

@@ -1,0 +1,83 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import type { SubventionReimbursementDetailFragment } from "../reimbursement-requests-review-page/ReimbursementRequestsReviewPage.generated";
+import { refreshAfterDecision } from "./refreshAfterDecision";
+import {
+  useCompanyReimbursementValidationApproveMutation,
+  useCompanyReimbursementValidationRejectMutation,
+} from "./ReimbursementValidation.generated";
+
+interface Decision {
+  reimbursement: SubventionReimbursementDetailFragment;
+  onDecided: (reimbursement: SubventionReimbursementDetailFragment) => void;
+  onFailed: () => void;
+}
+
+/** Sends the decision. Whatever goes wrong, the screen then asks how the request really stands. */
+export const useReimbursementDecision = ({ reimbursement, onDecided, onFailed }: Decision) => {
+  const { t } = useTranslation(["translation", "errors"]);
+  const client = useApolloClient();
+  const [sendApproval, { loading: isApproving }] =
+    useCompanyReimbursementValidationApproveMutation();
+  const [sendRejection, { loading: isRejecting }] =
+    useCompanyReimbursementValidationRejectMutation();
+  const { id, totalAmount, reimbursementAmount } = reimbursement;
+
+  const succeed = (
+    decided: SubventionReimbursementDetailFragment | undefined,
+    text: "approveDone" | "rejectDone",
+  ) => {
+    if (!decided) throw new Error("The answer holds no request");
+    toast.success(t(`companyReimbursementValidation.${text}`));
+    onDecided(decided);
+  };
+  const fail = (error: unknown) => {
+    const say = (text: string) => () => toast.error(t(`companyReimbursementValidation.${text}`));
+    matchApiError(error, {
+      "company/wallet-not-provisionned": say("missingMoney"),
+      "subvention-reimbursement-request/already-processed": say("alreadyProcessed"),
+      "subvention/total-budget-exceeded": say("nothingLeft"),
+      default: () => toast.error(t("errors:default")),
+    });
+    onFailed();
+  };
+
+  const approve = async (comment: string) => {
+    try {
+      const { data } = await sendApproval({
+        variables: {
+          id,
+          input: {
+            totalAmount,
+            reimbursementAmount,
+            ...(comment && { approvedComment: comment }),
+          },
+        },
+      });
+      succeed(
+        data?.subventionReimbursementRequestApprove?.subventionReimbursementRequest,
+        "approveDone",
+      );
+    } catch (error) {
+      fail(error);
+    }
+    refreshAfterDecision(client);
+  };
+
+  const reject = async (rejectedReason: string) => {
+    try {
+      const { data } = await sendRejection({ variables: { id, input: { rejectedReason } } });
+      succeed(
+        data?.subventionReimbursementRequestReject?.subventionReimbursementRequest,
+        "rejectDone",
+      );
+    } catch (error) {
+      fail(error);
+    }
+    refreshAfterDecision(client);
+  };
+
+  return { approve, reject, isApproving, isRejecting };
+};

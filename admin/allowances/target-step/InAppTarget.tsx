@@ -1,0 +1,141 @@
+import { useId, type ReactNode } from "react";
+import { useFormContext, useWatch } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { Loader } from "../../../ui/controls/Loader";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { Text } from "../../../ui/text/Text";
+import { Translation } from "../../../ui/text/Translation";
+import { CampaignsAsyncSelect } from "../category-pickers/CampaignsAsyncSelect";
+import { SubCategoryChips } from "../category-pickers/SubCategoryChips";
+import { SubventionCategoryPicker } from "../category-pickers/SubventionCategoryPicker";
+import { SubventionChip } from "../category-pickers/SubventionChip";
+import { useSubventionSubCategories } from "../category-pickers/useSubventionSubCategories";
+import { StepCard } from "../funnel-frame/StepCard";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+import type { SubventionTargetValues } from "./subventionTargetSchema";
+
+const Label = ({
+  id,
+  children,
+  optional,
+}: {
+  id?: string;
+  children: ReactNode;
+  optional: string;
+}) => (
+  <Text bold id={id}>
+    {children} <span className="font-normal text-neutral-medium">{optional}</span>
+  </Text>
+);
+
+/** On what an allowance can be spent in the shop. Without a choice, on everything. */
+export const InAppTarget = () => {
+  const { t } = useTranslation("translation", { keyPrefix: "SubventionTargetStep" });
+  const campaignsId = useId();
+  const {
+    state: { subvention },
+  } = useSubventionFunnelState();
+  const { control, setValue } = useFormContext<SubventionTargetValues>();
+  const [categoryId, subCategoriesIds, campaigns] = useWatch({
+    control,
+    name: ["categoryId", "subCategoriesIds", "campaigns"],
+  });
+  const { subCategories, loading, error, refetch } = useSubventionSubCategories(
+    subvention,
+    categoryId,
+  );
+  const subventionSchemaId = subvention?.subventionSchema?.id;
+
+  const chooseCategory = (id: string) => {
+    if (id === categoryId) return setValue("categoryId", "");
+    setValue("subCategoriesIds", []);
+    setValue("campaigns", []);
+    return setValue("categoryId", id);
+  };
+  const toggleSubCategory = (id: string) => {
+    setValue("campaigns", []);
+    setValue(
+      "subCategoriesIds",
+      subCategoriesIds.includes(id)
+        ? subCategoriesIds.filter((other) => other !== id)
+        : [id, ...subCategoriesIds],
+    );
+  };
+
+  return (
+    <StepCard
+      heading={t("step.label")}
+      info={<Translation i18nKey="translation:SubventionTargetStep.step.nimoInfoBox" />}
+    >
+      <Label optional={t("category.optional")}>{t("category.label")}</Label>
+      <SubventionCategoryPicker
+        aria-label={t("category.label")}
+        subventionSchemaId={subventionSchemaId}
+        selectedCategoryId={categoryId}
+        onCategoryClick={chooseCategory}
+      />
+      {categoryId && (loading || error || subCategories.length > 0) && (
+        <div className="flex flex-col gap-4 border-t border-neutral-lighter pt-6">
+          {loading && <Loader />}
+          {error && <QueryError size="small" onRetry={refetch} />}
+          {subCategories.length > 0 && (
+            <>
+              <Label optional={t("subcategory.optional")}>{t("subcategory.label")}</Label>
+              <SubCategoryChips
+                value={subCategoriesIds}
+                onChange={toggleSubCategory}
+                subCategories={subCategories}
+              />
+            </>
+          )}
+        </div>
+      )}
+      {categoryId && (
+        <div className="flex flex-col gap-4 border-t border-neutral-lighter pt-6">
+          <Label id={campaignsId} optional={t("campaign.optional")}>
+            {t("campaign.label")}
+          </Label>
+          <div className="md:w-1/2">
+            <CampaignsAsyncSelect
+              aria-labelledby={campaignsId}
+              value={campaigns}
+              onChange={(chosen) => setValue("campaigns", chosen)}
+              filter={{
+                ...(subventionSchemaId && { subventionSchemaId }),
+                offers: {
+                  SOME: {
+                    status: { is: "PUBLISHED" },
+                    type: { in: ["GIFT_CARD", "TICKET"] },
+                    categories: {
+                      SOME: {
+                        id: { in: subCategoriesIds.length ? subCategoriesIds : [categoryId] },
+                      },
+                    },
+                  },
+                },
+              }}
+            />
+          </div>
+          {campaigns.length > 0 && (
+            <div className="flex flex-wrap gap-3">
+              {campaigns.map(({ value, label, brand }) => (
+                <SubventionChip
+                  key={value}
+                  selected
+                  label={label}
+                  image={brand.logo}
+                  onClick={() =>
+                    setValue(
+                      "campaigns",
+                      campaigns.filter((other) => other.value !== value),
+                    )
+                  }
+                />
+              ))}
+            </div>
+          )}
+        </div>
+      )}
+    </StepCard>
+  );
+};

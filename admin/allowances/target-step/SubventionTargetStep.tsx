@@ -1,0 +1,80 @@
+import i18next from "i18next";
+import { useFormState } from "react-hook-form";
+import { toast } from "../../../core/notices/toasts";
+import { Form } from "../../../ui/forms/Form";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import {
+  useSubventionFunnelUpdateMutation,
+  type SubventionFragment,
+} from "../allowance-record/AllowanceRecord.generated";
+import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
+import { taxationType } from "../funnel-state/benefitProperties";
+import { getStepResetFields } from "../funnel-state/getStepResetFields";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+import { useTrackStepView } from "../funnel-state/useTrackStepView";
+import { InAppTarget } from "./InAppTarget";
+import { RefundTarget } from "./RefundTarget";
+import { subventionTargetSchema, type SubventionTargetValues } from "./subventionTargetSchema";
+import { targetInput } from "./targetInput";
+
+interface SubventionTargetStepProps {
+  onBack: () => void;
+  onSuccess: (subvention: SubventionFragment) => void;
+  defaultValues: Omit<SubventionTargetValues, "hasRefund">;
+}
+
+const formId = "subvention-target-step";
+
+/** What an allowance pays for: articles of the shop, expenses that are paid back, or both. */
+export const SubventionTargetStep = ({
+  onBack,
+  onSuccess,
+  defaultValues,
+}: SubventionTargetStepProps) => {
+  const {
+    state: { currentStep, subvention },
+  } = useSubventionFunnelState();
+  const [update] = useSubventionFunnelUpdateMutation();
+  const modes = subvention?.spendingModes ?? [];
+  const hasRefund = modes.includes("REIMBURSEMENT");
+  const form = useSchemaForm<SubventionTargetValues>({
+    validationSchema: subventionTargetSchema,
+    mode: "onChange",
+    defaultValues: { ...defaultValues, hasRefund },
+  });
+  const { isValid, isSubmitting } = useFormState({ control: form.control });
+  useTrackStepView("a_benefits_categories-step_view", {
+    benefit_taxation_type: taxationType(subvention),
+    benefit_format_type: subvention?.type ?? "",
+    benefit_spending_type: modes.join(", "),
+  });
+
+  const submit = async (values: SubventionTargetValues) => {
+    if (!subvention) return;
+    try {
+      const { data } = await update({
+        variables: {
+          subventionId: subvention.id,
+          input: { ...targetInput(values), ...getStepResetFields(currentStep) },
+        },
+      });
+      const saved = data?.subventionUpdate?.subvention;
+      if (saved) onSuccess(saved);
+    } catch {
+      toast.error(i18next.t("errors:default"));
+    }
+  };
+
+  return (
+    <Form id={formId} form={form} onValid={submit} className="flex flex-col gap-4">
+      {modes.includes("APP") && <InAppTarget />}
+      {hasRefund && <RefundTarget />}
+      <SubventionCreationBottomBar
+        formId={formId}
+        onBack={onBack}
+        isValid={isValid}
+        submitLoading={isSubmitting}
+      />
+    </Form>
+  );
+};

@@ -1,0 +1,79 @@
+import type { Context } from "../context";
+import type { Database } from "../database";
+import type { UserRecord } from "../people/records";
+import { isInAudience } from "../targeting/audience";
+import { grantId } from "./grants";
+import type { AllowanceRecord, GranteeType } from "./records";
+
+type Moment = Pick<Context, "db" | "now">;
+
+const here = new Set<UserRecord["status"]>(["ACTIVATED", "CREATED", "INVITED"]);
+
+/**
+ * Whether an allowance is meant for a person. Those of the companies below are reached by criteria
+ * only, as the administrator's count of the audience has it.
+ */
+const isMeantFor = (moment: Moment, allowance: AllowanceRecord, user: UserRecord): boolean => {
+  const { db } = moment;
+  const audience = db.audiences.get(allowance.audienceId);
+  return (
+    (user.companyId === allowance.companyId || audience?.metadata.selectionMode === "FILTER") &&
+    (Boolean(audience?.query?.status) || here.has(user.status)) &&
+    !db.memberships.get(user.membershipId)?.deactivatedAt &&
+    isInAudience(moment, user, allowance.companyId, audience)
+  );
+};
+
+/** The members of a household who count, each with one share: the employee and checked family. */
+const countedOf = (db: Database, { id }: UserRecord, types: GranteeType[]): string[] => [
+  ...(types.includes("USER") ? [id] : []),
+  ...db.beneficiaries
+    .where(
+      ({ userId, status, relationship }) =>
+        userId === id && status === "ACCEPTED" && types.includes(relationship),
+    )
+    .map((beneficiary) => beneficiary.id),
+];
+
+/** Gives their shares to those who are meant and have none yet; nobody loses any. */
+export const addGrantees = (
+  moment: Moment,
+  allowance: AllowanceRecord,
+  people: UserRecord[] = moment.db.users.all(),
+): void => {
+  const { db } = moment;
+  const { granteesTypes } = allowance;
+  if (!granteesTypes) return;
+  for (const user of people) {
+    if (!isMeantFor(moment, allowance, user)) continue;
+    const counted = countedOf(db, user, granteesTypes);
+    if (counted.length === 0) continue;
+    const id = grantId(allowance.id, user.id);
+    const known = db.subventionGrants.get(id);
+    if (known) known.granteeIds = [...new Set([...known.granteeIds, ...counted])];
+    else
+      db.subventionGrants.insert({
+        __typename: "SubventionGrant",
+        id,
+        subventionId: allowance.id,
+        userId: user.id,
+        granteeIds: counted,
+        amountConsumed: 0,
+        quantityConsumed: 0,
+      });
+  }
+};
+
+export const removeGrantees = (db: Database, { id }: AllowanceRecord): void => {
+  for (const grant of db.subventionGrants.where(({ subventionId }) => subventionId === id))
+    db.subventionGrants.remove(grant.id);
+};
+
+/** Chooses the grantees again, for an allowance of which nobody has used anything. */
+export const chooseGrantees = (moment: Moment, allowance: AllowanceRecord): void => {
+  removeGrantees(moment.db, allowance);
+  addGrantees(moment, allowance);
+};
+
+export const isFrozen = ({ granteesFrozenAt }: AllowanceRecord, now: Date): boolean =>
+  granteesFrozenAt !== null && new Date(granteesFrozenAt) <= now;

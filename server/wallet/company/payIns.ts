@@ -1,0 +1,60 @@
+import { randomUUID } from "node:crypto";
+import type { MangopayBankwireDirectPayInCreateInput } from "../../../core/graphql/types.generated";
+import type { Context } from "../../context";
+import type { Decide, Desk } from "../../decisions";
+import { ApiError, validationError } from "../../errors";
+import type { PayInRecord } from "../records";
+import { companyOfAccount, declaredAccount, wireReference } from "./companyWallet";
+
+const transferTakes = 8000;
+/** A billion euros, in cents. */
+const most = 1e11;
+
+/** The transfer arrives, or the provider doesn't find it. It counts once. */
+const settle = (desk: Desk, payIn: PayInRecord, isFound: boolean): void => {
+  if (payIn.status !== "CREATED") return;
+  payIn.status = isFound ? "SUCCEEDED" : "FAILED";
+  payIn.updatedAt = desk.now().toISOString();
+  if (isFound) {
+    const { companyId, declaredDebitedFundsAmount: amount } = payIn;
+    const balance = desk.db.companyBalances.get(companyId);
+    if (balance) balance.amount += amount;
+    else desk.db.companyBalances.insert({ __typename: "CompanyBalance", id: companyId, amount });
+  }
+};
+
+export const declarePayIn = (
+  context: Context,
+  accountId: string,
+  { amount, currency }: MangopayBankwireDirectPayInCreateInput,
+): PayInRecord => {
+  const { db, now, later } = context;
+  const company = companyOfAccount(db, accountId);
+  if (!company) throw new ApiError("mangopay-user/not-found", "Not a company's account");
+  if (!Number.isInteger(amount) || amount < 1) throw validationError({ amount: "min" });
+  if (amount > most) throw validationError({ amount: "max" });
+  if (currency !== "EUR") throw validationError({ currency: "isEnum" });
+  const createdAt = now().toISOString();
+  const payIn = db.payIns.insert({
+    __typename: "MangopayBankwireDirectPayIn",
+    id: randomUUID(),
+    companyId: company.id,
+    status: "CREATED",
+    declaredDebitedFundsAmount: amount,
+    wireReference: wireReference(db.payIns.all().length + 1, now()),
+    ...declaredAccount,
+    createdAt,
+    updatedAt: createdAt,
+  });
+  later(transferTakes, () => settle(context, payIn, true));
+  return payIn;
+};
+
+/** Lets a declared transfer arrive, or get lost. */
+export const decidePayIn: Decide = (desk, id, { accept }) => {
+  const payIn = desk.db.payIns.get(id);
+  if (!payIn) return false;
+  if (payIn.status !== "CREATED") throw new ApiError("mangopay-pay-in/already-processed");
+  settle(desk, payIn, accept);
+  return true;
+};
