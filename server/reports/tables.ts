@@ -1,6 +1,7 @@
 import { Collection } from "../collection";
-import type { RunningExportRecord } from "./records";
+import type { CampaignVisitRecord, RunningExportRecord } from "./records";
 
 export const createReportsTables = () => ({
+  campaignVisits: new Collection<CampaignVisitRecord>(),
   runningExports: new Collection<RunningExportRecord>(),
 });
