@@ -29,6 +29,15 @@ const comeBack = (page: Page) =>
 const newest = `{ subventionReimbursementRequestPagination(
   sorter: { createdAt: DESC }, take: 1) { totalCount nodes { id proofs { totalCount } } } }`;
 
+const euros = (cents: number) => `€${(cents / 100).toFixed(2)}`;
+
+/** What remains of all allowances, in cents. */
+const amountLeft = async (page: Page): Promise<number> => {
+  const query = "{ viewer { activeSubventionTotalAmount activeSubventionConsumedAmount } }";
+  const { viewer } = await ask(page, query);
+  return viewer.activeSubventionTotalAmount - viewer.activeSubventionConsumedAmount;
+};
+
 test.each<[name: string, hands: (page: Page) => Hands]>([
   ["by touch", () => touch],
   ["with the keyboard alone", keyboard],
@@ -46,7 +55,8 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       const card = page.getByRole("link", { name: /left Chèque culture/ });
 
       await press(page.getByRole("link", { name: "Benefits", exact: true }));
-      await see("€826.66");
+      const left = await amountLeft(page);
+      await see(euros(left));
       await expectAccessible(page);
       await press(card);
       await see("€64.80", drawer);
@@ -86,7 +96,7 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await comeBack(page);
       await see("Action requested", request);
       await see("€52.30", card);
-      await see("€814.16");
+      await see(euros(left - 1250));
 
       await press(page.getByRole("link", { name: "See all", exact: true }));
       await see("To receive reimbursements");
@@ -116,7 +126,7 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       // The same amounts in a wide window's header and in the cart.
       await press(drawer.getByRole("button", { name: "Close" }));
       await page.setViewportSize({ width: 1440, height: 900 });
-      await see("€814.16", page.getByRole("banner"));
+      await see(euros(left - 1250), page.getByRole("banner"));
       await press(page.getByRole("link", { name: /^Cart/ }));
       await press(page.getByRole("button", { name: "Manage allowances" }));
       await press(drawer.getByRole("button", { name: /\(\d+\/\d+\)$/ }));

@@ -76,7 +76,7 @@ test("an administrator adds, changes, closes and deletes categories", async () =
       const create = page.getByRole("button", { name: "Create" });
       await create.click(press);
       await page.getByText("You must choose a name").waitFor();
-      await page.getByLabel("Category ame").fill("<b>Cantine</b>");
+      await page.getByLabel("Category name").fill("<b>Cantine</b>");
       await page.getByLabel("Recipient Email Address").fill("cantine@");
       await create.click(press);
       await page.getByText("You must enter a valid email address.").waitFor();
@@ -89,7 +89,7 @@ test("an administrator adds, changes, closes and deletes categories", async () =
       await row("Sent to cantine@lumen.example").waitFor();
 
       await act("<b>Cantine</b>", "Edit");
-      await page.getByLabel("Category ame").fill("Cantine");
+      await page.getByLabel("Category name").fill("Cantine");
       await page.getByRole("button", { name: "Update" }).click(press);
       await page.getByText("Updated category").waitFor();
 

@@ -9,7 +9,11 @@ type OnField = (report: FieldReport) => void;
 export const isNonEmptyObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && Object.keys(value).length > 0;
 
-const showText = (key: string) => toast.error(i18next.t(key));
+const toastId = "api-error";
+const showText = (key: string) => toast.error(i18next.t(key), { id: toastId });
+
+/** Before another try: the last failure has nothing more to say. */
+export const dismissApiError = () => toast.dismiss(toastId);
 
 const showGeneralError = (missingKey?: string) => {
   if (missingKey) console.warn("Api error translation missing for:", missingKey);

@@ -33,7 +33,7 @@ const writeAccess = (
     mode,
     frozen: isTargeted ? (input.frozen ?? current?.frozen ?? false) : null,
     users: isManual ? [...new Set(input.users ?? current?.users ?? [])] : null,
-    isExclusionMode: isManual ? (input.isExclusionMode ?? false) : null,
+    isExclusionMode: isManual ? (input.isExclusionMode ?? current?.isExclusionMode ?? false) : null,
     allowedUsersQueryFilter: isTargeted
       ? (input.allowedUsersQueryFilter ?? current?.allowedUsersQueryFilter ?? null)
       : null,

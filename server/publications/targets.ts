@@ -1,4 +1,5 @@
 import type { PublicationTargetType } from "../../core/graphql/types.generated";
+import { isShown } from "../access/reach";
 import { mayReadArticle } from "../articles/read";
 import { shownCampaign } from "../catalog/visibility";
 import type { Collection, Entity } from "../collection";
@@ -24,8 +25,10 @@ const targets: Record<PublicationTargetType, (context: Context, id: string) => E
     COMPANY_FOLDER: (context, id) =>
       readable(context.db.companyFolders, id, (row) => mayReadDrive(context, row)),
     CAMPAIGN: shownCampaign,
-    POINT_OF_CONTACT: ({ db }, id) => db.pointsOfContact.get(id),
-    SUBVENTION: ({ db }, id) => db.subventions.get(id),
+    POINT_OF_CONTACT: (context, id) =>
+      readable(context.db.pointsOfContact, id, ({ companyId }) => isShown(context, companyId)),
+    SUBVENTION: (context, id) =>
+      readable(context.db.subventions, id, ({ companyId }) => isShown(context, companyId)),
   };
 
 /** What a post announces, when the viewer may read that too. */

@@ -47,6 +47,8 @@ export const Page = ({
     <div
       className={cn(
         "mx-auto flex w-full min-w-0 flex-col gap-5 px-4 py-5 md:gap-6 md:px-8 md:py-8",
+        // On phones, rows of cards run on to the edge of the window.
+        "max-md:[--list-edge:1rem]",
         width === "wide" ? "max-w-7xl" : "max-w-3xl",
         className,
       )}
@@ -66,7 +68,11 @@ export const Page = ({
           </div>
           {marks && <div className="flex shrink-0 flex-wrap gap-2">{marks}</div>}
         </div>
-        {actions && <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full">{actions}</div>}
+        {actions && (
+          <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full max-md:*:flex-1">
+            {actions}
+          </div>
+        )}
       </div>
       {introduction}
       {children}

@@ -8,7 +8,7 @@ import {
   type Ref,
 } from "react";
 import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
-import { showApiError } from "../../core/errors/showApiError";
+import { dismissApiError, showApiError } from "../../core/errors/showApiError";
 import { FormIdContext } from "./FormIdContext";
 import { pickDirtyValues } from "./pickDirtyValues";
 import { SchemaContext } from "./SchemaContext";
@@ -56,8 +56,10 @@ export const Form = <Input extends FieldValues, Context, Output>({
     submitting.current = true;
     try {
       await form.handleSubmit(
-        (values) =>
-          onValid?.(values, pickDirtyValues(dirtyFields, values) as Partial<Output>, event),
+        (values) => {
+          dismissApiError();
+          return onValid?.(values, pickDirtyValues(dirtyFields, values) as Partial<Output>, event);
+        },
         (errors) => onInvalid?.(errors, event),
       )(event);
     } catch (error) {

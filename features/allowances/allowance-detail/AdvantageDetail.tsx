@@ -1,3 +1,4 @@
+import { NotFoundState } from "../../../shell/not-found/NotFoundState";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { AdvantageDetailGeneralTab } from "../allowance-general-tab/AdvantageDetailGeneralTab";
@@ -32,7 +33,12 @@ export const AdvantageDetail = ({ subventionId, drawerTab, onClose }: AdvantageD
 
   if (!edge) {
     if (loading) return <PageLoader />;
-    return error ? <QueryError onRetry={() => refetch()} className="pt-24" /> : null;
+    if (error) return <QueryError onRetry={() => refetch()} className="pt-24" />;
+    return subventionId ? (
+      <div className="m-auto px-6 py-24">
+        <NotFoundState />
+      </div>
+    ) : null;
   }
   const { node } = edge;
   const kind = node.__typename;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTracking } from "../../../core/analytics/useTracking";
-import { NotFoundState } from "../../../shell/not-found/NotFoundState";
+import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCampaignDetailsQuery } from "./CampaignPage.generated";
 import { CampaignPageLayout } from "./CampaignPageLayout";
@@ -35,10 +35,10 @@ export const CampaignPage = ({ campaignId, queryID, city }: CampaignPageProps) =
   useEffect(() => trackVisit(), [campaign?.id]);
 
   if (!campaign && !loading)
-    return (
-      <div className="m-auto flex justify-center p-6">
-        {error ? <QueryError onRetry={() => refetch()} /> : <NotFoundState />}
-      </div>
+    return error ? (
+      <QueryError as="h1" className="m-auto" onRetry={() => refetch()} />
+    ) : (
+      <NotFoundPage />
     );
   return (
     <>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
 import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Text } from "../../../ui/text/Text";
@@ -40,7 +41,7 @@ export const ArticleDetailsPage = ({ articleId }: { articleId: string }) => {
 
   if (!article) {
     if (loading) return <ArticleDetailsSkeleton />;
-    if (!error) return null;
+    if (!error) return <NotFoundPage backTo="/home/articles" />;
     return (
       <>
         <MobileAppHeader backToPrev="/home/articles" />

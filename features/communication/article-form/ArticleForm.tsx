@@ -8,6 +8,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { PictureSelectStockField } from "../../../ui/uploads/PictureSelectStockField";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
@@ -94,6 +95,7 @@ export const ArticleForm = ({ article, onSuccess, onCancel }: ArticleFormProps) 
           {article ? t("buttons.update") : t("buttons.create")}
         </SubmitButton>
       </div>
+      <UnsavedFormQuestion />
     </Form>
   );
 };

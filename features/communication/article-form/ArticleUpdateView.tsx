@@ -1,6 +1,7 @@
 import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { Page } from "../../../shell/layout/Page";
+import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
@@ -41,6 +42,7 @@ export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
     return <QueryError onRetry={() => Promise.all([read.refetch(), configs.refetch()])} />;
   };
 
+  if (read.data && !article) return <NotFoundPage backTo="/admin/relation/articles" />;
   return (
     <Page title={t("views.articleUpdateView.title")} width="text">
       {content()}

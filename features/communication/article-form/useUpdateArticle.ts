@@ -1,5 +1,4 @@
 import { useTranslation } from "react-i18next";
-import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import {
@@ -9,8 +8,8 @@ import {
 } from "./ArticleForm.generated";
 import type { ArticleFormState } from "./ArticleForm";
 import type { ArticleFormInput, ArticleFormValues } from "./articleFormSchema";
-import { attachmentChanges, type Attachments } from "../content-form/attachments";
 import { toAudienceInput } from "../content-form/toAudienceInput";
+import { useSaveSteps } from "../content-form/useSaveSteps";
 
 /** Saves an article step by step; a step that fails ends it. Tells whether all went well. */
 export const useUpdateArticle = (articleId: string) => {
@@ -20,28 +19,10 @@ export const useUpdateArticle = (articleId: string) => {
   const [removeAttachments] = useArticleUpdateViewUpdateArticleRemoveAttachmentsMutation();
   const [updateArticle] = useArticleUpdateViewUpdateArticleMutation();
 
-  const succeeds = async (step: Promise<unknown>, errorText: string): Promise<boolean> => {
-    try {
-      await step;
-      return true;
-    } catch (error) {
-      matchApiError(error, { default: () => toast.error(t(`errors.${errorText}`)) });
-      return false;
-    }
-  };
-
-  const saveAttachments = async (before: Attachments, after: Attachments): Promise<boolean> => {
-    const { added, removed } = attachmentChanges(before, after);
-    const send = (attachmentIds: string[]) => ({
-      variables: { articleId, input: { attachmentIds } },
-    });
-    return (
-      (added.length === 0 ||
-        (await succeeds(addAttachments(send(added)), "addAttachmentFailed"))) &&
-      (removed.length === 0 ||
-        (await succeeds(removeAttachments(send(removed)), "removeAttachmentFailed")))
-    );
-  };
+  const { saveAttachments, saveContent } = useSaveSteps("articleUpdateView");
+  const withFiles = (attachmentIds: string[]) => ({
+    variables: { articleId, input: { attachmentIds } },
+  });
 
   return async (
     stored: ArticleFormInput,
@@ -49,7 +30,15 @@ export const useUpdateArticle = (articleId: string) => {
     { haveAttachmentsChanged }: ArticleFormState,
   ): Promise<boolean> => {
     const { title, contentHTML, cover, category, attachments, cohort } = values;
-    if (haveAttachmentsChanged && !(await saveAttachments(stored.attachments, attachments)))
+    if (
+      haveAttachmentsChanged &&
+      !(await saveAttachments(
+        stored.attachments,
+        attachments,
+        (ids) => addAttachments(withFiles(ids)),
+        (ids) => removeAttachments(withFiles(ids)),
+      ))
+    )
       return false;
     const input = {
       title,
@@ -58,8 +47,7 @@ export const useUpdateArticle = (articleId: string) => {
       categoryId: category || null,
       ...toAudienceInput(cohort),
     };
-    const update = updateArticle({ variables: { articleId, input } });
-    if (!(await succeeds(update, "updateFailed"))) return false;
+    if (!(await saveContent(updateArticle({ variables: { articleId, input } })))) return false;
     toast.success(t("success"));
     return true;
   };

@@ -2,6 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { listedEdges } from "../../../core/graphql/listedEdges";
+import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
@@ -24,7 +25,7 @@ export const ArticleCategoryPage = ({ articleCategoryId }: { articleCategoryId: 
   const category = data?.articleCategory;
   const isLoading = networkStatus !== NetworkStatus.ready && networkStatus !== NetworkStatus.error;
   if (error && !category) return <QueryError as="h1" onRetry={() => refetch()} />;
-  if (!category && !isLoading) return null;
+  if (!category && !isLoading) return <NotFoundPage backTo="/home/articles" />;
 
   const list = category?.articlesPagination;
   const edges = listedEdges(list);

@@ -2,21 +2,9 @@ import { useTranslation } from "react-i18next";
 import type { FileType } from "../../../core/graphql/types.generated";
 import { FormField } from "../../../ui/forms/FormField";
 import { Translation } from "../../../ui/text/Translation";
+import { attachmentTypes } from "../../../ui/uploads/attachmentTypes";
 import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
 import { largestAttachment } from "./attachments";
-
-const accept = [
-  "image/gif",
-  "image/png",
-  "image/jpeg",
-  "application/msword",
-  "application/vnd.openxmlformats-officedocument.wordprocessingml.document",
-  "application/vnd.ms-excel",
-  "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet",
-  "application/vnd.ms-powerpoint",
-  "application/vnd.openxmlformats-officedocument.presentationml.presentation",
-  "application/pdf",
-].join(", ");
 
 interface AttachmentsFieldProps {
   /** Whose texts it shows. */
@@ -46,7 +34,7 @@ export const AttachmentsField = ({
         uploadType={uploadType}
         maxSize={largestAttachment}
         maxSizeErrorLabel={t("errors.maxSizeError")}
-        accept={accept}
+        accept={attachmentTypes}
         onUploadingChange={onUploadingChange}
         info={
           <>

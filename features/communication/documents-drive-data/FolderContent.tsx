@@ -1,4 +1,3 @@
-import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { DocumentLine } from "./DocumentLine";
 import { useFolderViewHighlightsQuery } from "./DocumentsDriveData.generated";
@@ -17,10 +16,6 @@ interface FolderContentProps {
   basePath: CompanyDriveBasePath;
 }
 
-/** A folder that is gone has nothing to try again. */
-const isUnknown = (error: unknown) =>
-  graphqlErrorsOf(error).some(({ extensions }) => extensions?.code === "company-folder/not-found");
-
 export const FolderContent = ({ pages, isAdmin, isRoot, basePath }: FolderContentProps) => {
   const { folders, documents, paging, summaryError } = pages;
   const highlights = useFolderViewHighlightsQuery({
@@ -34,7 +29,7 @@ export const FolderContent = ({ pages, isAdmin, isRoot, basePath }: FolderConten
 
   const lines = () => {
     if (pages.isLoading) return <FolderLineSkeletons count={pages.placeholders} />;
-    if (summaryError && !isUnknown(summaryError)) return <QueryError onRetry={pages.retry} />;
+    if (summaryError) return <QueryError onRetry={pages.retry} />;
     if (!folders.length && !documents.length && !pages.hasPageFailed) return <EmptyFolder />;
     return (
       <>

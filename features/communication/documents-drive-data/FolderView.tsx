@@ -1,3 +1,5 @@
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
+import { NotFoundState } from "../../../shell/not-found/NotFoundState";
 import { DriveActionDialogs } from "../documents-drive-admin-actions/DriveActionDialogs";
 import { DriveAddMenu } from "../documents-drive-admin-actions/DriveAddMenu";
 import type { CompanyDriveBasePath } from "./driveBasePath";
@@ -31,6 +33,12 @@ export const FolderView = ({
   const pages = useFolderPages(folderId, itemId);
   const { folder } = pages;
 
+  if (hasErrorCode(pages.summaryError, "company-folder/not-found"))
+    return (
+      <div className="m-auto py-12">
+        <NotFoundState />
+      </div>
+    );
   return (
     <>
       {folder && !isRoot && folderId !== companyDriveId && (

@@ -51,6 +51,7 @@ export const useFolderPages = (folderId: string, itemId?: string) => {
     folder: summary.data?.companyFolder,
     isLoading: summary.loading || folders.loading || documents.loading,
     summaryError: summary.error,
+    /** There is nothing to try again, nor to add to. */
     hasPageFailed: Boolean(folders.error ?? documents.error),
     retry: () =>
       folder

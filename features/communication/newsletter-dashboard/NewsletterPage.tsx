@@ -2,8 +2,7 @@ import { lazy, Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import { Page } from "../../../shell/layout/Page";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { NotFoundState } from "../../../shell/not-found/NotFoundState";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
 import { Loader } from "../../../ui/controls/Loader";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
@@ -35,15 +34,7 @@ export const NewsletterPage = ({ newsletterId }: { newsletterId: string }) => {
         <NewsletterDetail newsletter={newsletter} />
       </Suspense>
     );
-  if (answer && !newsletter)
-    return (
-      <>
-        <MobileAppHeader backTo="/admin/relation/mail" />
-        <div className="m-auto p-6">
-          <NotFoundState />
-        </div>
-      </>
-    );
+  if (answer && !newsletter) return <NotFoundPage backTo="/admin/relation/mail" />;
   return (
     <Page title={t("forms.newsletterForm.title")} backTo="/admin/relation/mail" width="text">
       {newsletter && <NewsletterForm companyId={company.id} newsletter={newsletter} />}

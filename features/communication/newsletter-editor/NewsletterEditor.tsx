@@ -8,6 +8,7 @@ import { Card } from "../../../ui/controls/Card";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
 import { NewsletterFormContentSelectorModal } from "../newsletter-content-cards/NewsletterFormContentSelectorModal";
@@ -138,6 +139,7 @@ export const NewsletterEditor = ({
             {t("cta.send")}
           </Button>
         </div>
+        <UnsavedFormQuestion />
       </Form>
       {!newsletter?.sentAt && (
         <>

@@ -20,7 +20,14 @@ export const useNewsletterActions = (
 ) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
   const navigate = useNavigate();
-  const save = useSaveNewsletter(companyId, newsletterId);
+  const store = useSaveNewsletter(companyId, newsletterId);
+  const save = async (values: NewsletterFormValues): Promise<string> => {
+    const held = structuredClone(form.getValues());
+    const id = await store(values);
+    // What is typed from here on is what there is to lose.
+    form.reset(held, { keepValues: true });
+    return id;
+  };
   const [busy, setBusy] = useState<Busy>("idle");
   const [dialog, setDialog] = useState<OpenDialog>("none");
   const openDialog = useRef<OpenDialog>("none");
@@ -52,6 +59,7 @@ export const useNewsletterActions = (
       to: "/admin/relation/mail/$newsletterId",
       params: { newsletterId: id },
       replace: true,
+      ignoreBlocker: true,
     });
   };
 

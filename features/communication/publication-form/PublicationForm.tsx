@@ -8,6 +8,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
 import { CohortExportFeature } from "../../targeting/recipients-preview/cohortExportFeature";
@@ -96,6 +97,7 @@ export const PublicationForm = ({
           {publication ? t("buttons.update") : t("buttons.create")}
         </SubmitButton>
       </div>
+      <UnsavedFormQuestion />
     </Form>
   );
 };

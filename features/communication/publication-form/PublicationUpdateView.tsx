@@ -2,6 +2,7 @@ import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { Page } from "../../../shell/layout/Page";
+import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
@@ -48,6 +49,7 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
     );
   };
 
+  if (read.data && !publication) return <NotFoundPage backTo="/admin/feed" />;
   return (
     <Page title={t("title")} backTo="/admin/feed" width="text">
       {content()}

@@ -1,9 +1,7 @@
-import { useTranslation } from "react-i18next";
-import { matchApiError } from "../../../core/errors/matchApiError";
-import { toast } from "../../../core/notices/toasts";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
-import { attachmentChanges, type Attachments } from "../content-form/attachments";
+import type { Attachments } from "../content-form/attachments";
 import { toAudienceInput } from "../content-form/toAudienceInput";
+import { useSaveSteps } from "../content-form/useSaveSteps";
 import {
   usePublicationUpdateViewQueryUpdateAddAttachmentsMutation,
   usePublicationUpdateViewQueryUpdatePublicationMutation,
@@ -13,38 +11,28 @@ import type { PublicationFormValues } from "./publicationFormSchema";
 
 /** Saves a stored post step by step; a step that fails ends it. Tells whether all went well. */
 export const useSavePublication = () => {
-  const { t } = useTranslation("communication", { keyPrefix: "views.publicationUpdateView" });
   const { formatHtmlForQuery } = useFormatHtmlForQuery();
   const [addAttachments] = usePublicationUpdateViewQueryUpdateAddAttachmentsMutation();
   const [removeAttachments] = usePublicationUpdateViewQueryUpdateRemoveAttachmentsMutation();
   const [updatePublication] = usePublicationUpdateViewQueryUpdatePublicationMutation();
 
-  const succeeds = async (step: Promise<unknown>, errorText: string): Promise<boolean> => {
-    try {
-      await step;
-      return true;
-    } catch (error) {
-      matchApiError(error, { default: () => toast.error(t(`errors.${errorText}`)) });
-      return false;
-    }
-  };
+  const { saveAttachments, saveContent } = useSaveSteps("publicationUpdateView");
 
   return async (
     publicationId: string,
     storedAttachments: Attachments,
     { title, descriptionHTML, attachments, cover, cohort }: PublicationFormValues,
   ): Promise<boolean> => {
-    const { added, removed } = attachmentChanges(storedAttachments, attachments);
-    const send = (attachmentIds: string[]) => ({
+    const withFiles = (attachmentIds: string[]) => ({
       variables: { publicationId, input: { attachmentIds } },
     });
-    if (added.length && !(await succeeds(addAttachments(send(added)), "addAttachmentFailed")))
-      return false;
-    if (
-      removed.length &&
-      !(await succeeds(removeAttachments(send(removed)), "removeAttachmentFailed"))
-    )
-      return false;
+    const areAttachmentsSaved = await saveAttachments(
+      storedAttachments,
+      attachments,
+      (ids) => addAttachments(withFiles(ids)),
+      (ids) => removeAttachments(withFiles(ids)),
+    );
+    if (!areAttachmentsSaved) return false;
     const input = {
       title,
       descriptionHTML: formatHtmlForQuery(descriptionHTML),
@@ -52,6 +40,6 @@ export const useSavePublication = () => {
       coverId: cover === null ? null : cover?.id,
       ...(cohort && toAudienceInput(cohort)),
     };
-    return succeeds(updatePublication({ variables: { publicationId, input } }), "updateFailed");
+    return saveContent(updatePublication({ variables: { publicationId, input } }));
   };
 };

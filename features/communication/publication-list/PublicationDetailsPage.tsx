@@ -1,4 +1,5 @@
 import { Page } from "../../../shell/layout/Page";
+import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { PublicationCard } from "../publication-card/PublicationCard";
 import { PublicationCardSkeleton } from "../publication-card/PublicationCardSkeleton";
@@ -12,7 +13,7 @@ export const PublicationDetailsPage = ({ publicationId }: { publicationId: strin
     fetchPolicy: "cache-and-network",
   });
   const publication = data?.publication;
-  if (!publication && !loading && !error) return null;
+  if (!publication && !loading && !error) return <NotFoundPage backTo="/home" />;
 
   return (
     <Page title={publication?.title} backTo="/home" width="text">

@@ -21,7 +21,7 @@ export const AdminFaqPage = () => {
       phoneTitle={t("core:components.mobileAppHeader.titles.faq")}
       backTo="/admin/company"
       actions={
-        <Button iconLeft="PlusOutline" onClick={() => setIsAdding(true)} className="max-md:w-full">
+        <Button iconLeft="PlusOutline" onClick={() => setIsAdding(true)}>
           {t("views.AdminFaqPage.cta")}
         </Button>
       }

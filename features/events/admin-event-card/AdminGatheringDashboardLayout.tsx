@@ -19,7 +19,6 @@ export const AdminGatheringDashboardLayout = ({ children }: { children: ReactNod
         <ButtonLink
           to="/admin/gathering/create"
           iconLeft="PlusOutline"
-          className="max-md:w-full"
           onClick={() => track("a_gathering_create-gathering-button_click")}
         >
           {t("buttons.create")}

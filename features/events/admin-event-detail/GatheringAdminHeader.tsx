@@ -37,11 +37,10 @@ export const GatheringAdminHeader = ({ gathering, children }: GatheringAdminHead
             variant="stroke"
             color="neutral"
             iconRight="EyeOnOutline"
-            className="max-md:flex-1"
           >
             {t("preview")}
           </ButtonLink>
-          <GatheringAdminSettingsButton gathering={gathering} className="max-md:flex-1" />
+          <GatheringAdminSettingsButton gathering={gathering} />
         </>
       }
     >

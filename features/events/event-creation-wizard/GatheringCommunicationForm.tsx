@@ -43,12 +43,15 @@ export const GatheringCommunicationForm = ({
   const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringCommunication" });
   const startDate = earliestRegistrationStart(sessions);
   const endDate = registrationEndMailDate(sessions);
+  // Whoever has turned a mail off and steps back finds it off; its date follows the sessions.
+  const dateOf = (name: "registrationEndMail" | "registrationStartMail", date: Date | null) =>
+    defaultValues && !defaultValues[name] ? null : date;
   const form = useSchemaForm<GatheringCommunicationValues>({
     validationSchema: schema,
     defaultValues: {
       highlighted: defaultValues?.highlighted ?? false,
-      registrationStartMail: startDate,
-      registrationEndMail: endDate,
+      registrationStartMail: dateOf("registrationStartMail", startDate),
+      registrationEndMail: dateOf("registrationEndMail", endDate),
     },
   });
   const [startMail, endMail] = useWatch({

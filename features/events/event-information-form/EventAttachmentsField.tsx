@@ -2,25 +2,13 @@ import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { FormField } from "../../../ui/forms/FormField";
 import { Translation } from "../../../ui/text/Translation";
+import { attachmentTypes } from "../../../ui/uploads/attachmentTypes";
 import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
 import {
   maxAttachments,
   maxAttachmentSize,
   type GatheringInformationsDraft,
 } from "./gatheringInformationsSchema";
-
-const accept = [
-  "image/gif",
-  "image/png",
-  "image/jpeg",
-  "application/msword",
-  "application/vnd.openxmlformats-officedocument.wordprocessingml.document",
-  "application/vnd.ms-excel",
-  "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet",
-  "application/vnd.ms-powerpoint",
-  "application/vnd.openxmlformats-officedocument.presentationml.presentation",
-  "application/pdf",
-].join(", ");
 
 const texts = "gathering:forms.gatheringInformations.fields.attachments";
 
@@ -50,7 +38,7 @@ export const EventAttachmentsField = ({ onUploadingChange }: EventAttachmentsFie
         maxFileMessage={t("errors.maximumFiles_tooltip")}
         maxSize={maxAttachmentSize}
         maxSizeErrorLabel={t("errors.maxSizeError")}
-        accept={accept}
+        accept={attachmentTypes}
         onUploadingChange={onUploadingChange}
         info={
           <>

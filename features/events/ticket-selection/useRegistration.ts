@@ -94,7 +94,12 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
       } else {
         await places;
         if (isHere.current)
-          await navigate({ to: "/gathering/$gatheringId", params: { gatheringId } });
+          // The choice is made: there is nothing to go back to.
+          await navigate({
+            to: "/gathering/$gatheringId",
+            params: { gatheringId },
+            replace: true,
+          });
       }
     } catch (error) {
       matchRegistrationError(error, ({ key, count }) => toast.error(t(key, { count })));

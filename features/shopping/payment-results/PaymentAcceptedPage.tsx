@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
-import { NotFoundState } from "../../../shell/not-found/NotFoundState";
+import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { DrumImage } from "../../../ui/pictures/pictures";
@@ -24,11 +24,6 @@ export const PaymentAcceptedPage = ({ orderId }: { orderId: string }) => {
   // An answer that refuses the order won't change; without one, the payment may well have passed.
   if (!data && !graphqlErrorsOf(error).length)
     return <QueryError className="my-auto" onRetry={() => refetch()} />;
-  if (!order)
-    return (
-      <div className="m-auto px-6 py-12">
-        <NotFoundState />
-      </div>
-    );
+  if (!order) return <NotFoundPage backTo="/orders" />;
   return <PaymentResult texts="cart.paymentAccepted" imgSrc={DrumImage} to="/orders" />;
 };

@@ -152,7 +152,11 @@ test.each<[filter: UsersArgsFilter, cohort: object]>([
   expect(usersFilterToCohort(filter, "MANUAL")).toEqual({ mode: "SELECT", ...cohort });
 });
 
-test("a field that the company no longer keeps is left out", () => {
-  const filter = { companyMembership: { proofFiles: [{ key: "gone_field", gte: 1 }] } };
-  expect(usersFilterToCohort(filter, "FILTER", kinds).filters?.proofFiles).toEqual([]);
-});
+test.each([{ gte: 1 }, { in: ["low"] }, { isNull: true }])(
+  "a field that the company no longer keeps still limits the audience: %o",
+  (condition) => {
+    const proofFiles = [{ key: "gone_field", ...condition }];
+    const cohort = usersFilterToCohort({ companyMembership: { proofFiles } }, "FILTER", kinds);
+    expect(cohortToUsersFilter(cohort).companyMembership?.proofFiles).toEqual(proofFiles);
+  },
+);

@@ -67,11 +67,18 @@ const readCondition = ({ isNull, in: values, gte, lte, startsAt, endsAt }: Proof
   ...(endsAt && { endsAt: textOf(endsAt) }),
 });
 
-/** Criteria on fields that the company no longer keeps are left out. */
+/** What a field was, when the company no longer keeps it. */
+const typeOf = ({ in: values, startsAt, endsAt }: ProofFileValue): ProofFileFieldType => {
+  if (values) return "ENUM";
+  return startsAt || endsAt ? "DATE" : "NUMBER";
+};
+
+/** Criteria on fields that are gone stay: without them the audience would be wider than it was chosen. */
 const readProofFiles = (
   membership: CompanyMembershipFilter,
-  kinds: readonly ProofFileKind[],
+  kinds: readonly ProofFileKind[] | null | undefined,
 ): ProofFileCriterion[] => {
+  if (!kinds) return [];
   const types = new Map<string, ProofFileFieldType>(
     kinds.flatMap((kind) =>
       kind.fields.map(({ name, type }) => [`${kind.name}_${name}`, type] as const),
@@ -80,10 +87,11 @@ const readProofFiles = (
   const values = new Map<string, ProofFileValue>();
   for (const condition of conditionsOf(membership))
     values.set(condition.key, { ...values.get(condition.key), ...readCondition(condition) });
-  return [...values].flatMap(([key, value]) => {
-    const type = types.get(key);
-    return type ? [{ key, type, value }] : [];
-  });
+  return [...values].map(([key, value]) => ({
+    key,
+    type: types.get(key) ?? typeOf(value),
+    value,
+  }));
 };
 
 /** A stored audience as the editor holds it. */
@@ -113,7 +121,7 @@ export const usersFilterToCohort = (
       }),
       children: readChildren(filter ?? {}),
       customFields: customFields?.flatMap(readCustomField),
-      proofFiles: readProofFiles(membership, proofFileKinds ?? []),
+      proofFiles: readProofFiles(membership, proofFileKinds),
     },
   };
 };

@@ -5,7 +5,13 @@ import type { ProofFileCriterion, ProofFileValue } from "../audience/cohortUserV
 import { CohortCriteriaFailed } from "../criterion-inputs/CohortCriteriaFailed";
 import type { CriterionProps } from "../editor/cohortCriteria";
 import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "./CompanyCriteria.generated";
-import { proofFileCriteria, valueOf, type ProofFileFieldCriterion } from "./proofFileCriteria";
+import { CohortCriteriaGone } from "./CohortCriteriaGone";
+import {
+  goneProofFileCriteria,
+  proofFileCriteria,
+  valueOf,
+  type ProofFileFieldCriterion,
+} from "./proofFileCriteria";
 import { ProofFileChoiceCriterion } from "./ProofFileChoiceCriterion";
 import { ProofFileDateCriterion } from "./ProofFileDateCriterion";
 import { ProofFileNumberCriterion } from "./ProofFileNumberCriterion";
@@ -44,14 +50,17 @@ export const CohortCriteriaProofFiles = ({
   if (!kinds) return error ? <CohortCriteriaFailed onRetry={refetch} /> : null;
 
   const criteria = proofFileCriteria(kinds, value ?? []);
+  const gone = goneProofFileCriteria(criteria, value ?? []);
+  const known = criteria.map(({ values: _values, ...criterion }) => criterion);
   const change = (key: string, changed: ProofFileValue) =>
-    onChange(
-      criteria.map(({ values: _values, ...criterion }) =>
+    onChange([
+      ...known.map((criterion) =>
         criterion.key === key ? { ...criterion, value: changed } : criterion,
       ),
-    );
+      ...gone,
+    ]);
 
-  return criteria.map((criterion) => {
+  const cardsOfKnown = criteria.map((criterion) => {
     const { key, name, type, values } = criterion;
     const Card = hiddenProofFileTypes.includes(key) ? undefined : cards[type];
     return (
@@ -68,4 +77,16 @@ export const CohortCriteriaProofFiles = ({
       )
     );
   });
+  return (
+    <>
+      {cardsOfKnown}
+      {gone.map((criterion) => (
+        <CohortCriteriaGone
+          key={criterion.key}
+          name={criterion.key}
+          onReset={() => onChange([...known, ...gone.filter((other) => other !== criterion)])}
+        />
+      ))}
+    </>
+  );
 };

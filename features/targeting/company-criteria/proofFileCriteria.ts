@@ -23,6 +23,17 @@ export const proofFileCriteria = (
       }),
   );
 
+/** What was chosen for fields by which the company no longer lets people be chosen. */
+export const goneProofFileCriteria = (
+  known: readonly ProofFileFieldCriterion[],
+  chosen: readonly ProofFileCriterion[],
+): ProofFileCriterion[] =>
+  chosen.filter(
+    ({ key, value }) =>
+      Object.values(value ?? {}).some((one) => one != null) &&
+      !known.some((criterion) => criterion.key === key),
+  );
+
 /** The value of every field that has a card; texts have none. */
 export const valueOf = ({ value }: ProofFileFieldCriterion): ProofFileValue | null =>
   typeof value === "object" ? value : null;

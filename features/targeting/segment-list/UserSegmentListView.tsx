@@ -9,11 +9,7 @@ export const UserSegmentListView = () => {
     <Page
       title={t("title")}
       actions={
-        <ButtonLink
-          to="/admin/segments/create"
-          iconLeft="PlusCircleOutline"
-          className="max-md:w-full"
-        >
+        <ButtonLink to="/admin/segments/create" iconLeft="PlusCircleOutline">
           Create User Segment
         </ButtonLink>
       }

@@ -31,7 +31,7 @@ export const DateTimePicker = ({ value = null, onChange, ...props }: DatePickerP
       />
       <TextField
         type="time"
-        className="w-32 flex-none"
+        className="w-36 flex-none"
         aria-label={t("date.time")}
         status={status}
         disabled={disabled || !value}
