@@ -51,7 +51,7 @@ test.each<[account: string | null, what: string, query: string, answer: string]>
   [
     "admin",
     "ids that are not placed",
-    `{ import(importId: "1") { __typename } }`,
+    `mutation { userIntegrationConnectorDelete(companyId: "${own}", connectorId: "1") { __typename } }`,
     "not-implemented",
   ],
   ["other-company", "the demo company", company(own, members), "company/not-found"],

@@ -78,10 +78,12 @@ export const planImport = (
   const update = (row: ReadRow, user: UserRecord, membership: MembershipRecord) => {
     const before = valuesOf(user, membership);
     const changed: Values = {};
+    // By the address they were found, however it is written; and no administrator demotes themselves.
+    const isKept = (key: string) =>
+      (key === "email" && type === "USERS_UPSERT") ||
+      (key === "companyMembership_role" && protectedIds.has(user.id));
     for (const [key, value] of Object.entries(row.values))
-      // By the address they were found, however it is written.
-      if (value !== (before[key] ?? null) && !(key === "email" && type === "USERS_UPSERT"))
-        changed[key] = value;
+      if (value !== (before[key] ?? null) && !isKept(key)) changed[key] = value;
     if (Object.keys(changed).length) {
       const old = Object.fromEntries(
         Object.keys(changed).map((key) => [key, before[key] ?? null] as const),

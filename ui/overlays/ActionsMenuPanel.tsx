@@ -20,7 +20,7 @@ const ActionsMenuPanel = ({ trigger, items, align = "end" }: ActionsMenuProps) =
       className={items.some(({ icon }) => icon) ? "max-w-96 min-w-80" : "min-w-48"}
     >
       {items.map(({ label, onSelect, icon, destructive, positive, isChosen }, i) => (
-        // Files may have the same name.
+        // Files and people may have the same name.
         <Fragment key={`${i} ${label}`}>
           {destructive && i > 0 && <DropdownMenuSeparator />}
           <DropdownMenuItem
@@ -31,7 +31,7 @@ const ActionsMenuPanel = ({ trigger, items, align = "end" }: ActionsMenuProps) =
             {icon && <KitIcon name={icon} size={16} className="shrink-0" />}
             <span className="truncate">{label}</span>
             {isChosen && (
-              <KitIcon name="CheckOutline" size={16} className="ml-auto shrink-0 text-primary-dark" />
+              <KitIcon name="CheckOutline" size={16} className="ml-auto text-primary-dark" />
             )}
           </DropdownMenuItem>
         </Fragment>

@@ -55,8 +55,13 @@ export const FileImportFunnel = ({
   const [uidField, setUidField] = useState(isAdding(funnelType) ? "email" : undefined);
 
   const takeFile = async (file: File) => {
-    setChosen({ file, ...(await getInputHeadersFromFile(file)) });
-    setStep("mapping");
+    try {
+      setChosen({ file, ...(await getInputHeadersFromFile(file)) });
+      setStep("mapping");
+    } catch {
+      // It was changed or moved since it was chosen.
+      toast.error(texts.error);
+    }
   };
   const send = async (mapping: ImportMapping) => {
     try {

@@ -16,11 +16,12 @@ export const useImportDecision = (id: string, type: ImportType) => {
   const [decide, { client, loading }] = useImportValidationMutation();
 
   const send = async (validate: boolean) => {
-    const event = validate ? "confirmation" : "cancel";
-    track(`a_import_import-${event}-button_click`, {
-      import_id: id,
-      import_type: importActionKey(type),
-    });
+    track(
+      validate
+        ? "a_import_import-confirmation-button_click"
+        : "a_import_import-cancel-button_click",
+      { import_id: id, import_type: importActionKey(type) },
+    );
     const answer = await decide({ variables: { input: { id, validate } } }).catch(() => undefined);
     refetchShown(client, ["DashboardImportTab"]);
     if (answer?.data?.importValidation)
