@@ -38,7 +38,7 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
       await expectAccessible(page);
       await dialog.getByRole("button", { name: "Confirm" }).click();
       await page.getByText("Invoice validated").waitFor();
-      await page.getByText("Comment: Without the bag").waitFor();
+      await page.locator(":focus", { hasText: "Comment: Without the bag" }).waitFor();
       await expect.poll(waiting).toBe(before - 1);
       await expect.poll(cents).toBe(balance - 3005);
       expect(await page.getByRole("button", { name: "Validate", exact: true }).count()).toBe(0);

@@ -135,6 +135,36 @@ test("a copy is a draft of its own; what has begun cannot be deleted", async () 
   expect((await run("SubventionsListDelete", { subventionId: copy.id })).code).toBeUndefined();
 });
 
+test("sub-categories narrow a category down, for purchases and the picker of campaigns alike", async () => {
+  const { data } = await admin.ask("{ categoriesPagination { nodes { id parent { id } } } }");
+  const { nodes } = (
+    data as { categoriesPagination: { nodes: { id: string; parent: { id: string } | null }[] } }
+  ).categoriesPagination;
+  const sub = nodes.find(({ parent }) => parent);
+  const categoryIds = [sub?.parent?.id, sub?.id];
+  const allowance = await draftOf("FUND", { categoryIds });
+  const answer = await admin.ask(
+    "query ($id: ID!) { subvention(subventionId: $id) { facetAttributes } }",
+    { id: allowance.id },
+  );
+  const { facetAttributes } = (answer.data as { subvention: { facetAttributes: string } })
+    .subvention;
+  expect(facetAttributes).toContain(sub?.id);
+  expect(facetAttributes).not.toContain(sub?.parent?.id);
+
+  const found = async (ids: unknown[]) => {
+    const { data: campaigns } = await admin.ask(operation("CampaignsAsyncSelect"), {
+      filter: { offers: { SOME: { categories: { SOME: { id: { in: ids } } } } } },
+      skip: 0,
+      take: 1,
+    });
+    return (campaigns as { campaignPagination: { totalCount: number } }).campaignPagination
+      .totalCount;
+  };
+  expect(await found([categoryIds[1]])).toBeGreaterThan(0);
+  expect(await found([categoryIds[0]])).toBeGreaterThan(await found([categoryIds[1]]));
+});
+
 test("only the company's administrators make allowances", async () => {
   const input = { name: "Sport", isCustom: true };
   const create = async (account: string) =>

@@ -8,10 +8,14 @@ const isWithin = (campaign: CampaignRecord, categories: CategoryRecord[]) =>
     (own) => categories.includes(own) || (own.parent !== null && categories.includes(own.parent)),
   );
 
+/** A category beside some of its own sub-categories only says where those belong. */
+const narrowed = (categories: CategoryRecord[]): CategoryRecord[] =>
+  categories.filter((category) => !categories.some(({ parent }) => parent === category));
+
 /** The categories to which an allowance is limited, by itself or by its schema; none for no limit. */
 const categoriesOf = (db: Database, allowance: AllowanceRecord): CategoryRecord[] =>
   allowance.onlyCategories.length
-    ? allowance.onlyCategories
+    ? narrowed(allowance.onlyCategories)
     : (db.subventionSchemas.get(allowance.schemaId)?.categories ?? []);
 
 /** Whether an allowance pays for a campaign's gift cards and tickets. */
@@ -52,7 +56,7 @@ export const facetAttributesOf = (allowance: AllowanceRecord): string => {
   if (onlyCategories.length)
     return anyOf(
       "categoriesIds",
-      onlyCategories.map(({ id }) => id),
+      narrowed(onlyCategories).map(({ id }) => id),
     );
   return schemaId ? anyOf("subventionSchemaIds", [schemaId]) : forSale;
 };

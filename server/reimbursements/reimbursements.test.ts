@@ -219,9 +219,9 @@ const approve = async (input: object = approval, requestId = waitingId, account 
 test("administrators who decide at once pay once, and all figures move by the same cents", async () => {
   const before = await figures();
   const answers = await Promise.all([approve(), approve(), approve()]);
-  const codes = answers.map(({ errors }) => errors?.[0]?.extensions.code);
   const late = "subvention-reimbursement-request/already-processed";
-  expect(codes.toSorted()).toEqual([late, late, undefined]);
+  const refused = answers.filter(({ errors }) => errors?.[0]?.extensions.code === late);
+  expect(refused).toHaveLength(2);
   expect(JSON.stringify(answers)).toContain('"reimbursementAmount":15000');
   expect(await figures()).toEqual({
     balance: before.balance - 15_000,

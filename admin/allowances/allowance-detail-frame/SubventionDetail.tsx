@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { Page } from "../../../shell/layout/Page";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
@@ -19,9 +19,6 @@ interface SubventionDetailProps {
   children: ReactNode;
 }
 
-const isNotFound = (error: unknown) =>
-  graphqlErrorsOf(error).some(({ extensions }) => extensions?.code === "subvention/not-found");
-
 const list = "/admin/subventions/list";
 
 /** The page of one allowance that has left the funnel. */
@@ -35,7 +32,7 @@ export const SubventionDetail = ({ subventionId, children }: SubventionDetailPro
   const subvention = data?.subvention;
   if (!subvention) {
     if (loading) return <PageLoader />;
-    if (!error || isNotFound(error)) return <SubventionDetailNotFound />;
+    if (!error || hasErrorCode(error, "subvention/not-found")) return <SubventionDetailNotFound />;
     return (
       <Page title={t("CompanySubventionsPage.title")} backTo={list}>
         <QueryError onRetry={() => refetch()} />

@@ -34,3 +34,5 @@ export const useSubventionBudget = ({ subvention, amount }: Tested = {}) => {
     ...fundingCheck({ ...company, balance }, amountValue, subvention?.type),
   };
 };
+
+export type SubventionBudgetSummary = ReturnType<typeof useSubventionBudget>;

@@ -1,12 +1,12 @@
 import { useTranslation } from "react-i18next";
 import { KitIcon } from "../../../ui/icons/KitIcon";
-import type { useSubventionBudget } from "../budget-simulator/useSubventionBudget";
+import type { SubventionBudgetSummary } from "../budget-simulator/useSubventionBudget";
 import { Figure, Unit } from "./Figure";
 import { ProvisionGauge } from "./ProvisionGauge";
 import { useComputePercentAndProgress } from "./useComputePercentAndProgress";
 
 type ProvisionProps = Pick<
-  ReturnType<typeof useSubventionBudget>,
+  SubventionBudgetSummary,
   "balance" | "budgetConsumed" | "budgetTotal" | "hasEnoughFundForCurrentSubs"
 >;
 

@@ -59,7 +59,7 @@ export const SubventionWallet = () => {
         title={t("SubventionWalletTransfersList.title")}
         description={t("SubventionWalletTransfersList.description")}
         descriptionHidden
-        className="md:w-180"
+        className="md:max-w-3xl"
       >
         <SubventionWalletTransfersList />
       </Dialog>

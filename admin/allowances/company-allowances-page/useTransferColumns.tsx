@@ -17,7 +17,7 @@ export const useTransferColumns = (): DataColumn<SubventionWalletTransfersListIt
       id: "createdAt",
       header: t("headers.date"),
       cell: (transfer) => (
-        <span className="flex items-center gap-1">
+        <span className="flex items-center gap-1 whitespace-nowrap">
           {formatDate(transfer.createdAt, "L")}
           {transfer.updatedAt && (
             <Tooltip label={dates(transfer)} placement="top">

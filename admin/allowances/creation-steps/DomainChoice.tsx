@@ -51,7 +51,7 @@ export const DomainChoice = ({ schemas, chosenId }: DomainChoiceProps) => {
       {tab === OTHER && (
         <div role="radiogroup" aria-label={t("other.label")} className="flex flex-wrap gap-4">
           {leaves.map(({ id, name, icon, description }) => (
-            <div key={id} className="max-w-70 min-w-50 flex-1">
+            <div key={id} className="min-w-50 flex-1 md:max-w-70">
               <SelectionBox
                 type="radio"
                 id={id}

@@ -28,10 +28,12 @@ export const SpendingModes = () => {
 
   return (
     <fieldset className="flex min-w-0 flex-col gap-3">
-      <Text as="legend" bold className="mb-3">
+      <Text as="legend" bold className="mb-2">
         {t("label")}
       </Text>
-      {errors.spendingModes?.message && <ErrorMessage message={errors.spendingModes.message} />}
+      {errors.spendingModes?.message && (
+        <ErrorMessage hasContainer message={errors.spendingModes.message} />
+      )}
       <div className="grid gap-4 lg:grid-cols-2">
         <SelectionBox
           type="checkbox"

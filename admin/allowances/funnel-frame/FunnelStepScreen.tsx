@@ -1,11 +1,10 @@
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { SubventionCreationStep } from "../creation-steps/SubventionCreationStep";
-import { SubventionDomainStep } from "../creation-steps/SubventionDomainStep";
 import { getSubventionTypeDefaults } from "../funnel-state/getSubventionTypeDefaults";
 import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
-import { SubventionTargetStep, SubventionTypeStep } from "./funnelScreens";
+import { SubventionDomainStep, SubventionTargetStep, SubventionTypeStep } from "./funnelScreens";
 import { targetDefaults } from "./stepDefaults";
 
 interface FunnelStepScreenProps {

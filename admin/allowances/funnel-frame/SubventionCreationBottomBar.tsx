@@ -26,7 +26,7 @@ export const SubventionCreationBottomBar = ({
       formId={formId}
       isNextDisabled={!isValid}
       isWaiting={submitLoading}
-      className="rounded-xl border border-neutral-lighter"
+      className="rounded-xl border border-neutral-lighter shadow-md"
     />
   );
 };

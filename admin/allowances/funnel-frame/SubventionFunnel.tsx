@@ -69,8 +69,11 @@ export const SubventionFunnel = ({
       actions={
         <div className="flex w-full flex-wrap items-center justify-between gap-x-6 gap-y-3">
           {!isConfirmed && (
-            <div className="flex items-center gap-3">
-              <span id={progressId} className="text-caption font-semibold text-neutral-medium">
+            <div className="flex min-w-0 flex-1 items-center gap-3">
+              <span
+                id={progressId}
+                className="text-caption font-semibold text-neutral-medium max-md:sr-only"
+              >
                 {t("progress")}
               </span>
               <SubventionFunnelProgressBar

@@ -19,6 +19,7 @@ const LoadedDetail = ({ id }: { id: string }) => {
     return (
       <ReimbursementReview
         reimbursement={request}
+        isDecidedHere={decided !== undefined}
         onDecided={setDecided}
         onReload={() => void refetch().catch(() => {})}
       />

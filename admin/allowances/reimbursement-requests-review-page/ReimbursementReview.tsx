@@ -2,8 +2,10 @@ import { useState } from "react";
 import { ReimbursementDetailAmounts } from "../../../features/allowances/reimbursement-proofs/ReimbursementDetailAmounts";
 import { ReimbursementDetailProofs } from "../../../features/allowances/reimbursement-proofs/ReimbursementDetailProofs";
 import { Alert } from "../../../ui/feedback/Alert";
+import { takeFocus } from "../../../ui/takeFocus";
 import { Translation } from "../../../ui/text/Translation";
 import { CompanyReimbursementValidation } from "../reimbursement-validation/CompanyReimbursementValidation";
+import { availableAmount } from "./availableAmount";
 import { BeneficiariesSection } from "./BeneficiariesSection";
 import { capReimbursement } from "./capReimbursement";
 import { ReimbursementDecisionNotice } from "./ReimbursementDecisionNotice";
@@ -14,6 +16,8 @@ import { ReimbursementReviewHeader } from "./ReimbursementReviewHeader";
 
 interface ReimbursementReviewProps {
   reimbursement: SubventionReimbursementDetailFragment;
+  /** The decision has just been made on this screen. */
+  isDecidedHere: boolean;
   onDecided: (reimbursement: SubventionReimbursementDetailFragment) => void;
   /** Asks for the request as it stands now. */
   onReload: () => void;
@@ -22,6 +26,7 @@ interface ReimbursementReviewProps {
 /** One request with all that speaks for or against it; while it waits its amounts can be corrected. */
 export const ReimbursementReview = ({
   reimbursement,
+  isDecidedHere,
   onDecided,
   onReload,
 }: ReimbursementReviewProps) => {
@@ -41,14 +46,24 @@ export const ReimbursementReview = ({
     : amounts.reimbursement;
 
   const beneficiaries = user.beneficiariesPagination.edges.map(({ node }) => node);
-  const available =
-    (subvention?.amountByGrantee ?? Number.POSITIVE_INFINITY) -
-    (reimbursement.subventionAmountConsumed ?? 0);
+  const available = availableAmount({
+    amountByGrantee: subvention?.amountByGrantee,
+    granteesTypes: subvention?.granteesTypes,
+    beneficiaries,
+    amountConsumed: reimbursement.subventionAmountConsumed,
+  });
 
   return (
     <article className="flex flex-col gap-5 p-4 md:p-6">
       <ReimbursementReviewHeader reimbursement={reimbursement} />
-      <ReimbursementDecisionNotice {...reimbursement} />
+      {/* The buttons that were pressed are gone. */}
+      <div
+        tabIndex={-1}
+        ref={isDecidedHere ? takeFocus : undefined}
+        className="outline-none empty:hidden"
+      >
+        <ReimbursementDecisionNotice {...reimbursement} />
+      </div>
       {proofs.nodes.length > 0 && <ReimbursementDetailProofs id={id} proofs={proofs.nodes} />}
       <ReimbursementDetailAmounts
         totalAmount={totalAmount}

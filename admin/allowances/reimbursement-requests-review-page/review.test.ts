@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { availableAmount } from "./availableAmount";
 import { capReimbursement } from "./capReimbursement";
 import { reimbursementsVariables } from "./reimbursementsVariables";
 import { toggleGroup } from "./reimbursementStatusGroups";
@@ -11,6 +12,19 @@ test.each([
   [9000, 8000, null, 8000],
 ])("%i cents asked of %i at %s %% become %i", (asked, total, percent, expected) => {
   expect(capReimbursement(asked, total, percent)).toBe(expected);
+});
+
+test.each([
+  [["USER"], 5000, 1200, 3800],
+  [["USER", "CHILD"], 5000, 1200, 13_800],
+  [["CHILD"], 5000, 0, 10_000],
+  [["USER"], null, 1200, Number.POSITIVE_INFINITY],
+] as const)("%j with %s cents each, %i used: %s are left", (types, each, used, left) => {
+  const beneficiaries = (["CHILD", "CHILD", "PARTNER"] as const).map((relationship) => ({
+    relationship,
+  }));
+  const held = { amountByGrantee: each, granteesTypes: types, beneficiaries, amountConsumed: used };
+  expect(availableAmount(held)).toBe(left);
 });
 
 test("a group comes and goes with all its statuses", () => {

@@ -1,4 +1,6 @@
+import type { CampaignPaginationArgsFilter } from "../../../core/graphql/types.generated";
 import { discountsOnCampaign, fundsOnCampaign } from "../../allowances/offers";
+import { schemaIdsOf } from "../../allowances/scope";
 import { usageOf } from "../../allowances/usage";
 import type { Context } from "../../context";
 import { pictureUrl } from "../../files/resolvers";
@@ -43,15 +45,33 @@ const cardInfos = (campaign: CampaignRecord, context: Context) => {
 
 export const campaignFields = (context: Context): Fields<CampaignRecord> => ({
   name: ({ name }) => [name.fr, name.en],
-  offers: (campaign) => offersOf(context, campaign),
+  // What is in a category is in the one above it too.
+  offers: (campaign) =>
+    offersOf(context, campaign).map((offer) => ({
+      ...offer,
+      categories: offer.categories.flatMap((own) => (own.parent ? [own, own.parent] : [own])),
+    })),
 });
 
 export const campaignResolvers: Resolvers = {
   Query: {
     campaign: (_source, { campaignId }: { campaignId: string }, context) =>
       shownCampaign(context, campaignId) ?? null,
-    campaignPagination: (_source, args: ListArgs, context) =>
-      listOf(shownCampaigns(context), args, campaignFields(context)),
+    campaignPagination: (
+      _source,
+      { filter, ...args }: ListArgs & { filter?: CampaignPaginationArgsFilter | null },
+      context,
+    ) => {
+      const { subventionSchemaId: schemaId, ...rest } = filter ?? {};
+      const all = shownCampaigns(context);
+      return listOf(
+        schemaId
+          ? all.filter((campaign) => schemaIdsOf(context.db, campaign).includes(schemaId))
+          : all,
+        { ...args, filter: rest },
+        campaignFields(context),
+      );
+    },
     campaignCardInformations: (_source, { campaignIds }: { campaignIds: string[] }, context) =>
       campaignIds.flatMap((id) => {
         const campaign = shownCampaign(context, id);

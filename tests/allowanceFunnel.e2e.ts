@@ -1,0 +1,87 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { ask } from "./ask";
+import { control, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
+import { expectAccessible } from "./expectAccessible";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(async () => {
+  await control({ reset: true });
+  await chooseEnglish("admin");
+});
+
+const funnel = "/admin/subventions/funnel";
+const next = (page: Page) => page.getByRole("button", { name: "Continuer" }).click();
+const heading = (page: Page, text: string) => page.getByRole("heading", { name: text }).waitFor();
+const choose = (page: Page, role: "checkbox" | "radio", name: string) =>
+  page.getByRole(role, { name, exact: true }).check();
+
+test("an allowance is named, placed and limited; each step is saved, once, and found again", async () =>
+  visit(
+    funnel,
+    async (page) => {
+      await page.getByLabel("Benefit Name").fill("Sport for all");
+      await control({ fail: { operation: "SubventionCreationStepCreate", network: true } });
+      await next(page);
+      await page.getByText("An unexpected error occurred").waitFor();
+      await next(page);
+
+      await heading(page, "2. What area");
+      await page.getByRole("button", { name: /^Others benefits/ }).click();
+      await choose(page, "radio", "Leisure");
+      await next(page);
+
+      await heading(page, "3. What benefit format");
+      await next(page);
+      await page.getByText("Please select at least one spending method.").waitFor();
+      await choose(page, "checkbox", "In Plenvo");
+      await choose(page, "checkbox", "Repayment");
+      await next(page);
+
+      await heading(page, "4. What do you want to subsidize?");
+      await page.reload();
+      await heading(page, "4. What do you want to reimburse?");
+      await page.getByRole("button", { name: "Cinema and shows" }).click();
+      await page.getByRole("button", { name: "Concerts and festivals" }).click();
+      await choose(page, "radio", "Partial refund (%)");
+      await page.getByLabel("Percentage refunded").fill("101");
+      await page.getByText("The percentage reimbursed must be between 1 and 100.").waitFor();
+      await page.getByLabel("Percentage refunded").fill("50");
+      await page.getByLabel("Detail the expenses").fill("Sports licence");
+      await expectAccessible(page);
+      await next(page);
+      await page.waitForURL(/step=4/);
+
+      const { viewer } = await ask(
+        page,
+        `{ viewer { company { subventionPagination(filter: { name: { search: "Sport for all" } }) {
+          nodes { spendingModes detail categories { totalCount }
+            ... on SubventionDraft { reimbursementPercentOfAmount canChooseCustomReimbursementPercentOfAmount }
+          } } } } }`,
+      );
+      expect(viewer.company.subventionPagination.nodes).toMatchObject([
+        {
+          spendingModes: ["APP", "REIMBURSEMENT"],
+          detail: "Sports licence",
+          categories: { totalCount: 2 },
+          reimbursementPercentOfAmount: 50,
+          canChooseCustomReimbursementPercentOfAmount: true,
+        },
+      ]);
+    },
+    await signedInAs("admin"),
+  ));
+
+test("a step without an allowance leads back to the first, an unknown allowance to the list", async () =>
+  visit(
+    `${funnel}?step=3`,
+    async (page) => {
+      await page.getByRole("button", { name: "Previous" }).click();
+      await heading(page, "1. What kind");
+      await page.goto(`${new URL(page.url()).origin}${funnel}/unknown?step=5`);
+      await page.waitForURL(/subventions\/list/);
+      await page.getByText("Unable to find the benefit").waitFor();
+    },
+    await signedInAs("admin"),
+  ));
