@@ -1,5 +1,12 @@
 // @vitest-environment node
 import { expect, test } from "vitest";
+import type { DashboardSubventionUseRateQuery } from "../../admin/company/dashboard-allowance-charts/DashboardAllowanceCharts.generated";
+import type { DashboardGeneralTabQuery } from "../../admin/company/dashboard-general-tab/DashboardGeneralTab.generated";
+import type {
+  DashboardClicksQuery,
+  DashboardExpensesQuery,
+  DashboardTopBrandsQuery,
+} from "../../admin/company/dashboard-transaction-charts/DashboardTransactionCharts.generated";
 import { createApp } from "../app";
 import { Backend } from "../backend";
 import { visit } from "../testing";
@@ -9,40 +16,39 @@ const backend = new Backend({ instant: true });
 const app = createApp(backend);
 const companyId = "company-lumen";
 
-type Company = Record<string, any>;
-const read = async (name: string, variables: object = {}): Promise<Company> => {
+const read = async <Answer>(name: string, variables: object = {}): Promise<Answer> => {
   const { ask } = await visit(app, "admin");
   const { data, errors } = await ask(operation(name), { companyId, ...variables });
   expect(errors).toBeUndefined();
-  return Object(data).company ?? Object(Object(data).viewer).company;
+  return data as Answer;
 };
+const expensesOf = async (filter: object = {}) =>
+  (await read<DashboardExpensesQuery>("DashboardExpenses", { filter })).company!
+    .categoryExpensesPagination;
 
 test("expenses are those of the orders, by product and by whole days", async () => {
-  const all = (await read("DashboardExpenses")).categoryExpensesPagination;
-  const sum = all.edges.reduce((total: number, { amount }: Company) => total + amount, 0);
-  expect(all.amount).toBe(sum);
-  const kinds = await Promise.all(
-    ["GIFT_CARD", "TICKET"].map((type) =>
-      read("DashboardExpenses", { filter: { productType: { in: [type] } } }),
-    ),
-  );
-  const amounts = kinds.map((kind) => kind.categoryExpensesPagination.amount);
-  expect(amounts[0] + amounts[1]).toBe(all.amount);
+  const all = await expensesOf();
+  expect(all.edges.reduce((total, { amount }) => total + amount, 0)).toBe(all.amount);
+  const cards = await expensesOf({ productType: { in: ["GIFT_CARD"] } });
+  const tickets = await expensesOf({ productType: { in: ["TICKET"] } });
+  expect(cards.amount + tickets.amount).toBe(all.amount);
 
   const item = backend.db.orderItems.find(({ status }) => status === "DELIVERED_FULL")!;
   const midnight = `${item.createdAt.slice(0, 10)}T00:00:00.000Z`;
-  const filter = { createdAt: { gte: midnight, lte: midnight } };
-  const day = (await read("DashboardExpenses", { filter })).categoryExpensesPagination;
-  expect(day.transactionCount).toBeGreaterThan(0);
+  const sameDay = { createdAt: { gte: midnight, lte: midnight } };
+  const { transactionCount } = await expensesOf(sameDay);
+  expect(transactionCount).toBeGreaterThan(0);
   item.status = "REFUNDED_FULL";
-  const after = (await read("DashboardExpenses", { filter })).categoryExpensesPagination;
-  expect(after.transactionCount).toBe(day.transactionCount - 1);
+  expect((await expensesOf(sameDay)).transactionCount).toBe(transactionCount - 1);
 });
 
 test("looking at a perk counts once, asking for its code too", async () => {
-  const views = async () => (await read("DashboardGeneralTab")).totalCampaignsVisits;
+  const views = async () =>
+    (await read<DashboardGeneralTabQuery>("DashboardGeneralTab")).viewer!.company!
+      .totalCampaignsVisits;
   const clicks = async () =>
-    (await read("DashboardClicks")).categoryOfferCliksPagination.clickCount;
+    (await read<DashboardClicksQuery>("DashboardClicks")).company!.categoryOfferCliksPagination
+      .clickCount;
   const [viewsBefore, clicksBefore] = [await views(), await clicks()];
   const { ask } = await visit(app, "employee");
   const offer = backend.db.offers.find(
@@ -58,19 +64,18 @@ test("looking at a perk counts once, asking for its code too", async () => {
   expect(claim.errors).toBeUndefined();
   expect(await views()).toBe(viewsBefore + 1);
   expect(await clicks()).toBe(clicksBefore + 1);
-  const brands = (await read("DashboardTopBrands", { take: 3 })).brandViewsPagination;
+  const brands = (await read<DashboardTopBrandsQuery>("DashboardTopBrands", { take: 3 })).company!
+    .brandViewsPagination;
   expect(brands.viewCount).toBe(viewsBefore + 1);
   expect(brands.edges).toHaveLength(3);
 });
 
 test("budgets of the platform's kinds are a part of the whole", async () => {
-  const budgets = (await read("DashboardSubventionUseRate")).subventionPagination;
-  const kinds = budgets.budgetBySubventionSchema;
-  const sum = kinds.subventionSchemas.reduce(
-    (total: number, { budgetBigInt }: Company) => total + budgetBigInt,
-    0,
-  );
+  const budgets = (await read<DashboardSubventionUseRateQuery>("DashboardSubventionUseRate"))
+    .company!.subventionPagination;
+  const kinds = budgets.budgetBySubventionSchema!;
+  const sum = kinds.subventionSchemas.reduce((total, { budgetBigInt }) => total + budgetBigInt, 0);
   expect(kinds.budgetTotalBigInt).toBe(sum);
   expect(kinds.budgetTotalBigInt).toBeGreaterThan(0);
-  expect(kinds.budgetTotalBigInt).toBeLessThan(budgets.budgetTotalBigInt);
+  expect(kinds.budgetTotalBigInt).toBeLessThan(budgets.budgetTotalBigInt!);
 });

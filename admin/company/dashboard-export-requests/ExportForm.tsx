@@ -4,12 +4,13 @@ import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { restRequest } from "../../../core/rest/rest";
+import { useNow } from "../../../core/timing/useNow";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { ChoiceList } from "../../../ui/forms/inputs/ChoiceList";
-import { Select } from "../../../ui/forms/inputs/select/Select";
+import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
@@ -31,6 +32,7 @@ export const ExportForm = ({ company }: { company: DashboardExportTabFragment })
     }),
     defaultValues: { exportType: null },
   });
+  const now = useNow();
   const exportType = useWatch({ control: form.control, name: "exportType" });
 
   const tellFailure = (reason: "alreadyExists" | "content") =>
@@ -79,10 +81,10 @@ export const ExportForm = ({ company }: { company: DashboardExportTabFragment })
       )}
       {exportType && exportTypes[exportType].needsYear && (
         <FormField name="year" label={t("year")}>
-          <Select
-            width={200}
+          <NativeSelect
+            className="w-50"
             placeholder={t("yearPlaceholder")}
-            options={yearsSince(company.createdAt, new Date()).map((year) => ({
+            options={yearsSince(company.createdAt, now).map((year) => ({
               label: year,
               value: year,
             }))}

@@ -1,8 +1,14 @@
-import { useState } from "react";
+import { lazy, Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Select } from "../../../ui/forms/inputs/select/Select";
+import { useNow } from "../../../core/timing/useNow";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { useCompanyMetricsDateSelectQuery } from "./DashboardGeneralTab.generated";
 import { defaultPeriod, periodOptions, type PeriodOption, type PeriodRange } from "./periods";
+
+// Heavier than all the charts, which don't wait for it.
+const Select = lazy(async () => ({
+  default: (await import("../../../ui/forms/inputs/select/ListSelect")).ListSelect<PeriodOption>,
+}));
 
 interface CompanyMetricsDateSelectProps {
   /** Its years are offered. */
@@ -31,27 +37,30 @@ export const CompanyMetricsDateSelect = ({
 }: CompanyMetricsDateSelectProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "CompanyMetricsDateSelect" });
   const { data } = useCompanyMetricsDateSelectQuery({ variables: { companyId } });
-  const optionsNow = () => {
-    const now = new Date();
+  const optionsAt = (now: Date) => {
     const texts = { start: t("start"), lastMonth: t("lastMonth") };
     return [...extraOptions, ...periodOptions(data?.company?.createdAt ?? now, now, texts)];
   };
-  const options = optionsNow();
+  const options = optionsAt(useNow());
   const [first] = useState(() => defaultPeriod(options, initialRangeValue, selectedIndex));
   const shown = value ?? first;
 
   return (
-    <Select<PeriodOption>
-      aria-label={t("label")}
-      options={options}
-      // The same option in the language of now.
-      value={options.find((option) => option.value === shown?.value) ?? shown ?? null}
-      onChange={(chosen) => {
-        // The last 30 days end when they are chosen, not when the page was drawn.
-        const option = optionsNow().find((one) => one.value === chosen?.value);
-        if (option) onChange(option);
-      }}
-      {...select}
-    />
+    <Suspense
+      fallback={<Skeleton className="block h-12 rounded-lg" style={{ width: select.width }} />}
+    >
+      <Select
+        aria-label={t("label")}
+        options={options}
+        // The same option in the language of now.
+        value={options.find((option) => option.value === shown?.value) ?? shown ?? null}
+        onChange={(chosen) => {
+          // The last 30 days end when they are chosen, not when the page was drawn.
+          const option = optionsAt(new Date()).find((one) => one.value === chosen?.value);
+          if (option) onChange(option);
+        }}
+        {...select}
+      />
+    </Suspense>
   );
 };

@@ -22,7 +22,7 @@ import { SectionHeader } from "./SectionHeader";
 export const DashboardGeneralTab = () => {
   const { t } = useTranslation("adminDashboard", { keyPrefix: "components.DashboardGeneralTab" });
   useTrackOnMount("a_admin_page-dashboard_view");
-  const hasSubventions = useSelectedCompany().features.subventions === true;
+  const hasSubventions = useSelectedCompany().features.subventions;
   const [transactionPeriod, setTransactionPeriod] = useState<PeriodOption>();
   const [subventionPeriod, setSubventionPeriod] = useState<PeriodOption>();
   // What other screens have changed meanwhile shows here too.

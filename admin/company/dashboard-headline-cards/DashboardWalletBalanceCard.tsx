@@ -1,12 +1,17 @@
-import { useState } from "react";
+import { lazy, Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
+import { Loader } from "../../../ui/controls/Loader";
 import { Dialog } from "../../../ui/overlays/Dialog";
-import { SubventionWalletCrediting } from "../../allowances/company-wallet-crediting/SubventionWalletCrediting";
 import { DashboardKpi } from "./DashboardKpi";
 import { HeadlineCard } from "./HeadlineCard";
+
+const SubventionWalletCrediting = lazy(async () => ({
+  default: (await import("../../allowances/company-wallet-crediting/SubventionWalletCrediting"))
+    .SubventionWalletCrediting,
+}));
 
 /** What the company's wallet holds, in cents, and the way to add to it. */
 export const DashboardWalletBalanceCard = ({
@@ -43,7 +48,9 @@ export const DashboardWalletBalanceCard = ({
         description={t("description")}
         descriptionHidden
       >
-        <SubventionWalletCrediting onCloseModal={close} />
+        <Suspense fallback={<Loader className="mx-auto my-12" />}>
+          <SubventionWalletCrediting onCloseModal={close} />
+        </Suspense>
       </Dialog>
     </HeadlineCard>
   );
