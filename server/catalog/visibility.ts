@@ -1,4 +1,5 @@
 import type { Database } from "../database";
+import type { UserRecord } from "../people/records";
 import type { CampaignRecord, CatalogRecord, OfferRecord, PublicationState } from "./records";
 
 /** Who looks, and when. */
@@ -6,6 +7,7 @@ export interface Onlooker {
   db: Database;
   company: { id: string } | null;
   now: () => Date;
+  viewer?: Pick<UserRecord, "role"> | null;
 }
 
 /** The company's own catalogue. */
@@ -38,12 +40,15 @@ const isShown = ({ db, company, now }: Onlooker) => {
     (onlyInCatalogId === null || onlyInCatalogId === catalogId);
 };
 
+/** The platform's staff look at a campaign before and after its time. They can't buy any of it. */
+const isPreview = ({ viewer }: Onlooker) => viewer?.role === "SUPERADMIN";
+
 export const shownCampaigns = (onlooker: Onlooker): CampaignRecord[] =>
   onlooker.db.campaigns.where(isShown(onlooker));
 
 export const shownCampaign = (onlooker: Onlooker, id: string): CampaignRecord | undefined => {
   const campaign = onlooker.db.campaigns.get(id);
-  return campaign && isShown(onlooker)(campaign) ? campaign : undefined;
+  return campaign && (isPreview(onlooker) || isShown(onlooker)(campaign)) ? campaign : undefined;
 };
 
 export const shownOffer = (onlooker: Onlooker, id: string | undefined): OfferRecord | undefined => {
@@ -54,4 +59,6 @@ export const shownOffer = (onlooker: Onlooker, id: string | undefined): OfferRec
 
 /** In the campaign's own order. */
 export const offersOf = (onlooker: Onlooker, campaign: CampaignRecord): OfferRecord[] =>
-  campaign.offers.filter(isShown(onlooker)).toSorted((a, b) => a.position - b.position);
+  campaign.offers
+    .filter(isPreview(onlooker) ? () => true : isShown(onlooker))
+    .toSorted((a, b) => a.position - b.position);

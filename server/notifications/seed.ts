@@ -2,6 +2,7 @@ import { isInForce } from "../allowances/state";
 import type { NotificationType } from "../../core/graphql/types.generated";
 import { shownCampaigns, offersOf } from "../catalog/visibility";
 import type { Database } from "../database";
+import { lastInvoiceId } from "../reports/invoices/seed";
 import { notificationTargets } from "./targets";
 
 const hour = 60 * 60 * 1000;
@@ -34,7 +35,7 @@ const everyday = (userId: string, offers: string[], allowances: string[]): Draft
 const administration: Draft[] = [
   [2, "COMPANY_USERS_IMPORT", undefined, true],
   [20, "EXPORT_SUCCESS"],
-  [52, "SUBVENTION_INVOICE_CREATED", "subvention-invoice"],
+  [52, "SUBVENTION_INVOICE_CREATED", lastInvoiceId],
   [140, "INVITATION_BULK"],
   [190, "COMPANY_USERS_IMPORT", undefined, false],
   [2000, "MANGOPAY_BANKWIRE_DIRECT_PAY_IN_UPDATED"],
@@ -59,11 +60,7 @@ export const seedNotifications = (db: Database, now: Date): void => {
     .flatMap(({ subventionId }) => db.subventions.get(subventionId) ?? [])
     .filter((allowance) => allowance.type === "FUND" && isInForce(allowance, now))
     .map(({ id }) => id);
-  const lastMonth = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - 1, 1, 12));
-  for (const target of notificationTargets(
-    { userId: employee.id, companyId: company.id },
-    lastMonth,
-  ))
+  for (const target of notificationTargets({ userId: employee.id, companyId: company.id }))
     db.notificationTargets.insert(target);
 
   const notify = (userId: string, drafts: Draft[]) => {

@@ -16,14 +16,7 @@ const beneficiary = (
  * What notifications are about and no table of its own holds. A domain that gets a table takes its
  * records over, with their ids.
  */
-export const notificationTargets = (
-  owner: { userId: string; companyId: string },
-  lastMonth: Date,
-): NotificationTargetRecord[] => [
-  beneficiary("beneficiary-jeanne", "Jeanne", owner),
-  {
-    __typename: "SubventionInvoice",
-    id: "subvention-invoice",
-    periodStart: lastMonth.toISOString(),
-  },
-];
+export const notificationTargets = (owner: {
+  userId: string;
+  companyId: string;
+}): NotificationTargetRecord[] => [beneficiary("beneficiary-jeanne", "Jeanne", owner)];

@@ -196,6 +196,7 @@ const company = (draft: Draft, createdAt: string): CompanyRecord => {
     logoId: `logo-${slug}`,
     persona: "CSE",
     address: {
+      __typename: "Address",
       id: `address-${slug}`,
       address1: street,
       address2: null,

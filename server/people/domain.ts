@@ -32,6 +32,7 @@ export const people: Domain = {
     companyMembershipId: ofCompany((db, id) => db.memberships.get(id)),
     invitationId: ofCompany((db, id) => db.invitations.get(id)),
   },
+  withoutOwner: ["logoId"],
   rules: { Invitation: { default: "self", fields: {} } },
   seed: seedPeople,
 };

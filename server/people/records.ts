@@ -175,16 +175,7 @@ export interface CompanyRecord extends Entity {
   email: string;
   logoId: string | null;
   persona: string | null;
-  address: {
-    id: string;
-    address1: string;
-    address2: string | null;
-    zip: string;
-    city: string;
-    province: string;
-    country: string;
-    formattedAddress: string;
-  } | null;
+  address: AddressRecord | null;
   createdAt: string;
   appdragId: string | null;
   /** What it keeps of its members besides what every company does. */

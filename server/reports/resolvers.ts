@@ -1,17 +1,25 @@
 import { ApiError } from "../errors";
 import type { CompanyRecord } from "../people/records";
+import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
 import { categoryClicks } from "./clicks";
 import { categoryExpenses } from "./expenses";
 import { brandViews, totalVisits } from "./visits";
 
-/** The figures of the administrators' dashboard. */
+/** The figures of the administrators' dashboard, and the companies' invoices. */
 export const reportResolvers: Resolvers = {
   Company: {
     totalCampaignsVisits: (company: CompanyRecord, _args, context) => totalVisits(company, context),
     categoryExpensesPagination: categoryExpenses,
     categoryOfferCliksPagination: categoryClicks,
     brandViewsPagination: brandViews,
+    subventionInvoicePagination: ({ id }: CompanyRecord, args: ListArgs, { db }) =>
+      listOf(
+        db.subventionInvoices
+          .where(({ companyId }) => companyId === id)
+          .toSorted((a, b) => b.periodStart.localeCompare(a.periodStart)),
+        args,
+      ),
   },
 
   Mutation: {

@@ -1,8 +1,9 @@
-import type { ReactNode } from "react";
+import { useState, type ReactNode } from "react";
 import { cn } from "../../ui/cn";
 import { Skeleton } from "../../ui/skeletons/Skeleton";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { MobileAppHeader } from "../phone/MobileAppHeader";
+import { PhonePlaceContext, type PhonePlace } from "./usePhonePlace";
 
 interface PageProps {
   /** Names the page in its heading, in the phone's header and in the browser; a skeleton until known. */
@@ -40,42 +41,49 @@ export const Page = ({
   width = "wide",
   className,
   children,
-}: PageProps) => (
-  <>
-    {title && <title>{`${title} · Plenvo`}</title>}
-    <MobileAppHeader title={phoneTitle} {...(backTo ? { backTo } : { backToPrev: true })} />
-    <div
-      className={cn(
-        "mx-auto flex w-full min-w-0 flex-col gap-5 px-4 py-5 md:gap-6 md:px-8 md:py-8",
-        // On phones, rows of cards run on to the edge of the window.
-        "max-md:[--list-edge:1rem]",
-        width === "wide" ? "max-w-7xl" : "max-w-3xl",
-        className,
-      )}
-    >
+}: PageProps) => {
+  const [place, setPlace] = useState<PhonePlace>();
+  const back = place?.backTo ?? backTo;
+  return (
+    <PhonePlaceContext value={setPlace}>
+      {title && <title>{`${title} · Plenvo`}</title>}
+      <MobileAppHeader
+        title={place?.title ?? phoneTitle}
+        {...(back ? { backTo: back } : { backToPrev: true })}
+      />
       <div
         className={cn(
-          "flex flex-wrap items-center justify-between gap-3",
-          titleHidden && "md:sr-only",
-          !actions && !marks && "max-md:hidden",
-          marks && "md:flex-nowrap",
+          "mx-auto flex w-full min-w-0 flex-col gap-5 px-4 py-5 md:gap-6 md:px-8 md:py-8",
+          // On phones, rows of cards run on to the edge of the window.
+          "max-md:[--list-edge:1rem]",
+          width === "wide" ? "max-w-7xl" : "max-w-3xl",
+          className,
         )}
       >
-        <div className="flex min-w-0 items-center gap-4">
-          {picture && <div className="shrink-0 max-md:hidden">{picture}</div>}
-          <div className={cn("min-w-0 max-md:hidden", marks && "*:truncate")}>
-            {title ? <PageTitle title={title} /> : <Skeleton className="my-1 block h-8 w-72" />}
+        <div
+          className={cn(
+            "flex flex-wrap items-center justify-between gap-3",
+            titleHidden && "md:sr-only",
+            !actions && !marks && "max-md:hidden",
+            marks && "md:flex-nowrap",
+          )}
+        >
+          <div className="flex min-w-0 items-center gap-4">
+            {picture && <div className="shrink-0 max-md:hidden">{picture}</div>}
+            <div className={cn("min-w-0 max-md:hidden", marks && "*:truncate")}>
+              {title ? <PageTitle title={title} /> : <Skeleton className="my-1 block h-8 w-72" />}
+            </div>
+            {marks && <div className="flex shrink-0 flex-wrap gap-2">{marks}</div>}
           </div>
-          {marks && <div className="flex shrink-0 flex-wrap gap-2">{marks}</div>}
+          {actions && (
+            <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full max-md:*:flex-1">
+              {actions}
+            </div>
+          )}
         </div>
-        {actions && (
-          <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full max-md:*:flex-1">
-            {actions}
-          </div>
-        )}
+        {introduction}
+        {children}
       </div>
-      {introduction}
-      {children}
-    </div>
-  </>
-);
+    </PhonePlaceContext>
+  );
+};

@@ -21,6 +21,7 @@ const places = {
 
 const styles = {
   primary: "bg-primary text-on-primary",
+  success: "bg-success text-white",
   danger: "bg-error text-white",
   inverse: "bg-white text-neutral-darkest",
 };

@@ -71,6 +71,7 @@ export const FormActions = ({
         iconRight={hasArrows ? "ArrowRightOutline" : undefined}
         loading={isWaiting || isSlow}
         disabled={isNextDisabled}
+        className="shrink"
         {...(onNext ? { onClick: () => void next() } : { type: "submit", form: formId })}
       >
         {nextLabel}

@@ -34,6 +34,7 @@ export default function DraggableRows({
   keys,
   renderRow,
   onMove,
+  onDraggingChange,
   disabled,
   className,
 }: SortableRowsProps) {
@@ -41,7 +42,9 @@ export default function DraggableRows({
     <DragDropProvider
       // Its texts are English only: the grip's label and the list's announcements say it all.
       plugins={(defaults) => defaults.filter((plugin) => plugin !== Accessibility)}
+      onDragStart={() => onDraggingChange?.(true)}
       onDragEnd={({ canceled, operation: { source } }) => {
+        onDraggingChange?.(false);
         if (!canceled && isSortable(source)) onMove(source.initialIndex, source.index);
       }}
     >

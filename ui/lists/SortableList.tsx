@@ -14,6 +14,8 @@ interface SortableListProps<Item> {
   renderItem: (item: Item, index: number, handle: ReactNode) => ReactNode;
   /** Told the places from 0. The caller holds the order, and changes it at once. */
   onMove: (item: Item, from: number, to: number) => void;
+  /** For what must wait while a row is held, such as more rows. */
+  onDraggingChange?: (isDragging: boolean) => void;
   disabled?: boolean;
   className?: string;
 }

@@ -6,6 +6,7 @@ export interface SortableRowsProps {
   keys: readonly string[];
   renderRow: (index: number, handle: ReactNode) => ReactNode;
   onMove: (from: number, to: number) => void;
+  onDraggingChange?: ((isDragging: boolean) => void) | undefined;
   disabled: boolean;
   className?: string | undefined;
 }

@@ -32,12 +32,12 @@ const light = (part: number) => {
   const value = part / 255;
   return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
 };
-const luminance = ([red, green, blue]: Rgb) =>
+const relativeLuminance = ([red, green, blue]: Rgb) =>
   0.2126 * light(red) + 0.7152 * light(green) + 0.0722 * light(blue);
 
 /** The contrast of two colours, from 1 to 21; texts need 4.5. */
 export const contrast = (a: Rgb, b: Rgb) => {
-  const both = [luminance(a), luminance(b)];
+  const both = [relativeLuminance(a), relativeLuminance(b)];
   return (Math.max(...both) + 0.05) / (Math.min(...both) + 0.05);
 };
 

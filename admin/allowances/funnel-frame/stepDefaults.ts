@@ -1,4 +1,4 @@
-import type { UsersArgsFilter } from "../../../core/graphql/types.generated";
+import type { SubventionGranteeType } from "../../../core/graphql/types.generated";
 import {
   usersFilterToCohort,
   type ProofFileKind,
@@ -31,6 +31,8 @@ export const targetDefaults = (subvention: SubventionFragment | undefined) => {
   };
 };
 
+const usersOnly: SubventionGranteeType[] = ["USER"];
+
 /** What the grantees step begins with: the stored audience, and more than one kind of grantee. */
 export const granteesDefaults = (
   subvention: SubventionFragment | undefined,
@@ -39,10 +41,10 @@ export const granteesDefaults = (
   const types = subvention?.granteesTypes ?? [];
   return {
     cohort: usersFilterToCohort(
-      subvention?.cohort?.query as UsersArgsFilter | undefined,
+      subvention?.cohort?.query,
       subvention?.cohort?.metadata?.selectionMode ?? "ALL",
       proofFileKinds,
     ),
-    grantees: types.length > 1 ? types : (["USER"] as const),
+    grantees: types.length > 1 ? types : usersOnly,
   };
 };

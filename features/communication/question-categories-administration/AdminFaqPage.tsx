@@ -2,9 +2,9 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Page } from "../../../shell/layout/Page";
+import { usePhonePlace } from "../../../shell/layout/usePhonePlace";
 import { Button } from "../../../ui/controls/Button";
-import { Text } from "../../../ui/text/Text";
+import { SectionHeader } from "../../../ui/text/SectionHeader";
 import { CreateQuestionCategoryModal } from "./CreateQuestionCategoryModal";
 import { QuestionCategoryList } from "./QuestionCategoryList";
 
@@ -13,30 +13,35 @@ export const AdminFaqPage = () => {
   const { t } = useTranslation(["adminCompany", "core"]);
   const { id: companyId } = useSelectedCompany();
   const [isAdding, setIsAdding] = useState(false);
+  usePhonePlace({
+    title: t("core:components.mobileAppHeader.titles.faq"),
+    backTo: "/admin/company",
+  });
   useTrackOnMount("a_company_question-box-page_view");
 
   return (
-    <Page
-      title={t("views.AdminFaqPage.title")}
-      phoneTitle={t("core:components.mobileAppHeader.titles.faq")}
-      backTo="/admin/company"
-      actions={
-        <Button iconLeft="PlusOutline" onClick={() => setIsAdding(true)}>
-          {t("views.AdminFaqPage.cta")}
-        </Button>
-      }
-      introduction={
-        <Text className="max-w-3xl text-neutral-dark md:-mt-4">
-          {t("views.AdminFaqPage.description")}
-        </Text>
-      }
-    >
+    <>
+      <SectionHeader
+        title={t("views.AdminFaqPage.title")}
+        isOnPhoneHeader
+        action={
+          <Button
+            iconLeft="PlusOutline"
+            onClick={() => setIsAdding(true)}
+            className="max-md:w-full"
+          >
+            {t("views.AdminFaqPage.cta")}
+          </Button>
+        }
+      >
+        {t("views.AdminFaqPage.description")}
+      </SectionHeader>
       <QuestionCategoryList companyId={companyId} />
       <CreateQuestionCategoryModal
         companyId={companyId}
         opened={isAdding}
         onClose={() => setIsAdding(false)}
       />
-    </Page>
+    </>
   );
 };

@@ -1,0 +1,76 @@
+import { useTranslation } from "react-i18next";
+import { toast } from "../../../core/notices/toasts";
+import { useRefreshFrame } from "../../../shell/session/useRefreshFrame";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { SectionHeader } from "../../../ui/text/SectionHeader";
+import { companyInfoSchema, type CompanyInfoValues } from "./companyInfoSchema";
+import {
+  useCompanyProfileInfoUpdateMutation,
+  type CompanyProfileFragment,
+} from "./CompanySettingsLayout.generated";
+
+interface CompanyInfoFormProps {
+  company: CompanyProfileFragment;
+  /** The platform keeps the company's information. */
+  isReadOnly: boolean;
+}
+
+const toValues = ({ displayName, email, address }: CompanyProfileFragment): CompanyInfoValues => ({
+  displayName: displayName ?? "",
+  email: email ?? "",
+  address1: address?.address1 ?? "",
+  zip: address?.zip ?? "",
+  city: address?.city ?? "",
+});
+
+export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) => {
+  const { t } = useTranslation("adminCompany", { keyPrefix: "components.ProfileCompanyInfo" });
+  const refreshFrame = useRefreshFrame();
+  const [update] = useCompanyProfileInfoUpdateMutation();
+  const form = useSchemaForm<CompanyInfoValues>({
+    validationSchema: companyInfoSchema(t),
+    defaultValues: toValues(company),
+    values: toValues(company),
+  });
+
+  const save = async ({ displayName, email, ...address }: CompanyInfoValues) => {
+    const answer = await update({
+      variables: {
+        companyIdData: company.id,
+        companyUpdateData: { displayName, email, address: { ...address, country: "FR" } },
+      },
+    }).catch(() => undefined);
+    if (!answer?.data?.companyUpdate) return toast.error(t("error"));
+    toast.success(t("success"));
+    // It is saved: the frame shows the new name later when it can't be read now.
+    return refreshFrame().catch(() => undefined);
+  };
+
+  return (
+    <Form form={form} onValid={save} className="flex max-w-2xl flex-col gap-6">
+      <SectionHeader title={t("title")} />
+      <FormField name="displayName" label={t("form.name")} required>
+        <TextField autoComplete="organization" readOnly={isReadOnly} />
+      </FormField>
+      <FormField name="email" label={t("form.email")} note={t("form.note")} required>
+        <TextField type="email" autoComplete="off" readOnly={isReadOnly} />
+      </FormField>
+      <FormField name="address1" label={t("form.address")} required>
+        <TextField autoComplete="address-line1" readOnly={isReadOnly} />
+      </FormField>
+      <div className="grid gap-4 grid-cols-[minmax(0,1fr)_minmax(0,2fr)]">
+        <FormField name="zip" label={t("form.zipCode")} required>
+          <TextField autoComplete="postal-code" readOnly={isReadOnly} />
+        </FormField>
+        <FormField name="city" label={t("form.city")} required>
+          <TextField autoComplete="address-level2" readOnly={isReadOnly} />
+        </FormField>
+      </div>
+      {!isReadOnly && <SubmitButton className="self-start max-md:w-full">{t("cta")}</SubmitButton>}
+    </Form>
+  );
+};

@@ -1,0 +1,64 @@
+import { useTranslation } from "react-i18next";
+import { Button } from "../../../ui/controls/Button";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { contactFormSchema, type ContactValues } from "./contactFormSchema";
+import { ContactPictureField } from "./ContactPictureField";
+
+interface AddUpdateContactFormProps {
+  /** The form is busy until it settles. */
+  onSubmit: (values: ContactValues) => Promise<unknown>;
+  onCancel: () => void;
+  /** None for a new contact. */
+  defaultValues?: ContactValues;
+}
+
+const nobody: ContactValues = {
+  picture: null,
+  firstName: "",
+  lastName: "",
+  jobTitle: "",
+  phone: "",
+  email: "",
+};
+
+export const AddUpdateContactForm = ({
+  onSubmit,
+  onCancel,
+  defaultValues = nobody,
+}: AddUpdateContactFormProps) => {
+  const { t } = useTranslation("adminCompany", { keyPrefix: "components.AddUpdateContactForm" });
+  const form = useSchemaForm<ContactValues>({
+    validationSchema: contactFormSchema(t),
+    defaultValues,
+  });
+  return (
+    <Form form={form} onValid={onSubmit} className="flex flex-col gap-4">
+      <ContactPictureField />
+      <FormField name="firstName" label={t("fields.firstName.label")} required>
+        <TextField autoComplete="off" />
+      </FormField>
+      <FormField name="lastName" label={t("fields.lastName.label")} required>
+        <TextField autoComplete="off" />
+      </FormField>
+      <FormField name="jobTitle" label={t("fields.jobTitle.label")} required>
+        <TextField autoComplete="off" />
+      </FormField>
+      <FormField name="phone" label={t("fields.phone.label")}>
+        <TextField type="tel" autoComplete="off" />
+      </FormField>
+      <FormField name="email" label={t("fields.email.label")} required>
+        <TextField type="email" autoComplete="off" />
+      </FormField>
+      <div className="mt-2 grid grid-cols-2 gap-4">
+        <Button variant="stroke" color="neutral" onClick={onCancel}>
+          {t("cancel")}
+        </Button>
+        <SubmitButton>{t("submit")}</SubmitButton>
+      </div>
+    </Form>
+  );
+};

@@ -1,0 +1,61 @@
+import { useTranslation } from "react-i18next";
+import { useTracking } from "../../../core/analytics/useTracking";
+import { toast } from "../../../core/notices/toasts";
+import {
+  useContactsListContactUpdateMutation,
+  type ContactItemFragment,
+} from "../../../features/communication/points-of-contact/PointsOfContact.generated";
+import { useLastDefined } from "../../../ui/hooks/useLastDefined";
+import { Dialog } from "../../../ui/overlays/Dialog";
+import { AddUpdateContactForm } from "./AddUpdateContactForm";
+import type { ContactValues } from "./contactFormSchema";
+
+interface EditContactDialogProps {
+  /** The dialog is open while there is one. */
+  contact: ContactItemFragment | undefined;
+  onClose: () => void;
+}
+
+export const EditContactDialog = ({ contact: current, onClose }: EditContactDialogProps) => {
+  const { t } = useTranslation("adminCompany", { keyPrefix: "components.DraggableContactsList" });
+  const { track } = useTracking();
+  const [update] = useContactsListContactUpdateMutation();
+  const contact = useLastDefined(current);
+  if (!contact) return null;
+  const { id, picture, firstName, lastName, jobTitle, phone, email } = contact;
+
+  // The answer brings every list's row up to date.
+  const save = async ({ picture: chosen, ...values }: ContactValues) => {
+    const input = { ...values, phone: values.phone || null, pictureId: chosen?.id ?? null };
+    const answer = await update({ variables: { pointOfContactId: id, input } }).catch(
+      () => undefined,
+    );
+    if (!answer?.data?.pointOfContactUpdate) return toast.error(t("error"));
+    track("a_company_contact-page_update", { contact_id: id });
+    onClose();
+    return toast.success(t("changesSaved"));
+  };
+
+  return (
+    <Dialog
+      opened={current !== undefined}
+      onOpenChange={onClose}
+      title={t("titleEditModal")}
+      description={t("descriptionEditModal")}
+      descriptionHidden
+    >
+      <AddUpdateContactForm
+        defaultValues={{
+          picture,
+          firstName,
+          lastName,
+          jobTitle: jobTitle ?? "",
+          phone: phone ?? "",
+          email,
+        }}
+        onSubmit={save}
+        onCancel={onClose}
+      />
+    </Dialog>
+  );
+};

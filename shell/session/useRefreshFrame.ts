@@ -1,0 +1,16 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useRouter } from "@tanstack/react-router";
+import type { GraphqlClient } from "../../core/graphql/client";
+import { RootIndexDocument } from "../../core/graphql/RootIndex.generated";
+import { toRouterContext } from "../start/routerContext";
+
+/** To call after a change to the company that menus, headers and guards show or go by. */
+export const useRefreshFrame = () => {
+  const client: GraphqlClient = useApolloClient();
+  const router = useRouter();
+  return async () => {
+    const { data } = await client.query({ query: RootIndexDocument, fetchPolicy: "network-only" });
+    router.update({ ...router.options, context: toRouterContext(client, data) });
+    await router.invalidate();
+  };
+};
