@@ -9,8 +9,8 @@ export const reports: Domain = {
   resolvers: [reportResolvers],
   rules: { SubventionInvoice: { default: "admin", fields: {} } },
   routes: { "/export/async": mailedExports },
-  seed: (...place) => {
-    seedReports(...place);
-    seedAllowanceInvoices(...place);
+  seed: (db, now, uploads) => {
+    seedReports(db, now);
+    seedAllowanceInvoices(db, now, uploads);
   },
 };
