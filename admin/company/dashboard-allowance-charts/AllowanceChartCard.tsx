@@ -25,7 +25,7 @@ export const AllowanceChartCard = ({
 }: AllowanceChartCardProps) => {
   if (loading)
     return (
-      <Card className="grid min-h-80 place-items-center shadow-sm">
+      <Card className="grid min-h-118 place-items-center shadow-sm">
         <Loader />
       </Card>
     );

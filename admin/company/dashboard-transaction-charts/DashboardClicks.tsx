@@ -23,11 +23,12 @@ export const DashboardClicks = ({ companyId, filter }: DashboardClicksProps) => 
   const { t } = useTranslation("adminDashboard", { keyPrefix: "components.DashboardClicks" });
   const { t: shared } = useTranslation("translation", { keyPrefix: "dashboard.clicks.card" });
   const [isOpen, setIsOpen] = useState(false);
-  const { data, loading, error, refetch } = useDashboardClicksQuery({
+  const { data, previousData, loading, error, refetch } = useDashboardClicksQuery({
     variables: { companyId, ...(filter && { filter }) },
     fetchPolicy: "network-only",
   });
-  const clicks = data?.company?.categoryOfferCliksPagination;
+  // While another period loads, the legend keeps its place.
+  const clicks = (data ?? previousData)?.company?.categoryOfferCliksPagination;
   const total = clicks?.clickCount ?? 0;
   const slices = buildGraphSlices(clicks?.edges ?? [], clicksPalette, shared("chart.others"));
   return (
@@ -43,7 +44,7 @@ export const DashboardClicks = ({ companyId, filter }: DashboardClicksProps) => 
             legend={String(total)}
             loading={loading}
           />
-          <div className="grid w-full grid-cols-2 gap-x-4 gap-y-3">
+          <div className="grid min-h-24 w-full grid-cols-2 gap-x-4 gap-y-3">
             {slices.map(({ name, color, value }) => (
               <GraphLegendItem
                 key={name}

@@ -26,11 +26,12 @@ export const DashboardExpenses = ({ companyId, filter }: DashboardExpensesProps)
   const { t } = useTranslation("adminDashboard", { keyPrefix: "components.DashboardExpenses" });
   const [types, setTypes] = useState<ProductType[]>(["GIFT_CARD", "TICKET"]);
   const [isOpen, setIsOpen] = useState(false);
-  const { data, loading, error, refetch } = useDashboardExpensesQuery({
+  const { data, previousData, loading, error, refetch } = useDashboardExpensesQuery({
     variables: { companyId, filter: expenseFilter(filter, types) },
     fetchPolicy: "network-only",
   });
-  const expenses = data?.company?.categoryExpensesPagination;
+  // While another period loads, the legend keeps its place.
+  const expenses = (data ?? previousData)?.company?.categoryExpensesPagination;
   const total = expenses?.amount ?? 0;
   const slices = buildGraphSlices(expenses?.edges ?? [], expensesPalette, t("chart.others"));
   return (
@@ -53,7 +54,7 @@ export const DashboardExpenses = ({ companyId, filter }: DashboardExpensesProps)
             isGraphMoney
             loading={loading}
           />
-          <div className="grid w-full grid-cols-2 gap-x-4 gap-y-3">
+          <div className="grid min-h-24 w-full grid-cols-2 gap-x-4 gap-y-3">
             {slices.map(({ name, color, value }) => (
               <GraphLegendItem
                 key={name}
