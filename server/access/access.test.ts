@@ -1,6 +1,9 @@
 // @vitest-environment node
+import type { GraphQLResolveInfo } from "graphql";
 import { expect, test } from "vitest";
 import { createApp } from "../app";
+import type { Context } from "../context";
+import { resolveField } from "../graphql/resolveField";
 import { visit } from "../testing";
 
 const app = createApp();
@@ -51,9 +54,21 @@ test.each<[account: string | null, what: string, query: string, answer: string]>
   ["other-company", "the demo company", company(own, members), "company/not-found"],
   ["suspended", "the company's people", userOf("user-4", "id"), "company/membership-required"],
   ["superadmin", "a company", company(own, "name"), "company/not-found"],
-  ["admin", "a field nobody built", company(own, "totalCampaignsVisits"), "not-implemented"],
 ])("%s asks for %s", async (account, _what, query, answer) => {
   expect(await asked(account, query)).toBe(answer);
+});
+
+test("what no domain answers for is refused, never guessed", () => {
+  const context = { viewer: { id: "user-2" }, isAdmin: true } as unknown as Context;
+  const ask = (type: string, field: string, args: object) => () =>
+    resolveField({ id: "1" }, args, context, {
+      parentType: { name: type },
+      fieldName: field,
+    } as GraphQLResolveInfo);
+  expect(ask("Picture", "somethingNew", {})).toThrow("Picture.somethingNew is not implemented yet");
+  expect(ask("Mutation", "somethingNew", { novelThingId: "1" })).toThrow(
+    "no domain says whose novelThingId is",
+  );
 });
 
 test("the error of a missing session has the name that leads to the sign-in page", async () => {
