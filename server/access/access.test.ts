@@ -1,5 +1,5 @@
 // @vitest-environment node
-import type { GraphQLResolveInfo } from "graphql";
+import { GraphQLObjectType, type GraphQLResolveInfo } from "graphql";
 import { expect, test } from "vitest";
 import { createApp } from "../app";
 import type { Context } from "../context";
@@ -62,7 +62,7 @@ test("what no domain answers for is refused, never guessed", () => {
   const context = { viewer: { id: "user-2" }, isAdmin: true } as unknown as Context;
   const ask = (type: string, field: string, args: object) => () =>
     resolveField({ id: "1" }, args, context, {
-      parentType: { name: type },
+      parentType: new GraphQLObjectType({ name: type, fields: {} }),
       fieldName: field,
     } as GraphQLResolveInfo);
   expect(ask("Picture", "somethingNew", {})).toThrow("Picture.somethingNew is not implemented yet");
