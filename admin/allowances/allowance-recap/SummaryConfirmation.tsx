@@ -18,7 +18,8 @@ import { benefitProperties } from "../funnel-state/benefitProperties";
 import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunnelStep";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { isDateInvalid } from "./isDateInvalid";
-import { isSameRecord, useCurrentSubvention } from "./useCurrentSubvention";
+import { isSameAllowance } from "./isSameAllowance";
+import { useCurrentSubvention } from "./useCurrentSubvention";
 
 interface SummaryConfirmationProps {
   subvention: SubventionFragment;
@@ -61,7 +62,7 @@ export const SummaryConfirmation = ({
       const current = await readAgain();
       // Done by somebody else, or here when only the answer was lost.
       if (!isSubventionDraftOrConfirmed(current.state)) return onSubventionValidated?.();
-      if (!isSameRecord(current, subvention)) return showChanged(current);
+      if (!isSameAllowance(current, subvention)) return showChanged(current);
       const { data } = await validate({ variables: { subventionId: subvention.id, input: {} } });
       if (!data?.subventionValidate?.subvention) throw new Error("The allowance was not validated");
       // It is one of the running ones now.

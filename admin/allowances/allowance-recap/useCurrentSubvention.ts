@@ -17,7 +17,3 @@ export const useCurrentSubvention = (subventionId: string) => {
     return data.subvention;
   };
 };
-
-/** Both come from the same selection, so their fields stand in the same order. */
-export const isSameRecord = (a: SubventionFragment, b: SubventionFragment): boolean =>
-  JSON.stringify(a) === JSON.stringify(b);
