@@ -59,14 +59,14 @@ const findAll = <Row extends Entity>(
 const retryTime = 10 * 60 * 1000;
 
 /** One that was sent again because its answer was lost: nothing has been chosen of it yet. */
-const createdBefore = ({ db }: Context, draft: AllowanceRecord) =>
-  db.subventions.find((known) => {
-    const { id, createdAt, ...rest } = known;
-    return (
-      Date.parse(draft.createdAt) - Date.parse(createdAt) < retryTime &&
-      JSON.stringify({ ...draft, ...rest }) === JSON.stringify(draft)
-    );
-  });
+const createdBefore = ({ db }: Context, draft: AllowanceRecord) => {
+  const { id, createdAt } = draft;
+  return db.subventions.find(
+    (known) =>
+      Date.parse(createdAt) - Date.parse(known.createdAt) < retryTime &&
+      JSON.stringify({ ...known, id, createdAt }) === JSON.stringify(draft),
+  );
+};
 
 export const createAllowance = (
   context: Context,
