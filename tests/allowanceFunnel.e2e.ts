@@ -47,7 +47,9 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
       await choose(page, "radio", "Partial refund (%)");
       await page.getByLabel("Percentage refunded").fill("101");
       await page.getByText("The percentage reimbursed must be between 1 and 100.").waitFor();
-      await page.getByLabel("Percentage refunded").fill("50");
+      // A French comma, whatever the browser's own language is.
+      await page.getByLabel("Percentage refunded").fill("");
+      await page.getByLabel("Percentage refunded").pressSequentially("33,5");
       await page.getByLabel("Detail the expenses").fill("Sports licence");
       await expectAccessible(page);
       await next(page);
@@ -65,7 +67,7 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
           spendingModes: ["APP", "REIMBURSEMENT"],
           detail: "Sports licence",
           categories: { totalCount: 2 },
-          reimbursementPercentOfAmount: 50,
+          reimbursementPercentOfAmount: 33.5,
           canChooseCustomReimbursementPercentOfAmount: true,
         },
       ]);

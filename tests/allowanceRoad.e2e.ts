@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -73,6 +74,18 @@ test("€50 for sport: made for those with a child, validated, and seen by one o
       // It waits as it is, even for another day.
       await page.reload();
       await recap.getByRole("checkbox").check();
+
+      // Nobody validates an amount that a colleague has changed behind the recap.
+      await ask(
+        page,
+        `mutation { subventionConfirm(subventionId: "${page.url().match(/[\w-]{36}/)?.[0]}", input: {
+          startsAt: "${inDays(8).toISOString()}", endsAt: "${inDays(60).toISOString()}",
+          amountByGrantee: 4000 }) { subvention { id } } }`,
+      );
+      await press(page, "Confirm creation");
+      await page.getByText("The benefit has changed in the meantime.").waitFor();
+      await recap.getByText("Amount per eligible user: €40").waitFor();
+      await recap.getByRole("checkbox").check();
       await press(page, "Confirm creation");
       await page.getByRole("heading", { name: "€50 for sport", level: 1 }).waitFor();
       await page.waitForURL(/subventions\/detail/);
@@ -85,7 +98,7 @@ test("€50 for sport: made for those with a child, validated, and seen by one o
     "/advantages",
     async (page) => {
       await page.getByRole("link", { name: /left €50 for sport/ }).click();
-      await page.getByRole("dialog").getByText("€50", { exact: true }).first().waitFor();
+      await page.getByRole("dialog").getByText("€40", { exact: true }).first().waitFor();
     },
     { ...(await signedInAs("employee")), viewport: { width: 390, height: 844 } },
   );

@@ -56,20 +56,32 @@ const findAll = <Row extends Entity>(
     return row;
   });
 
+const retryTime = 10 * 60 * 1000;
+
+/** One that was sent again because its answer was lost: nothing has been chosen of it yet. */
+const createdBefore = ({ db }: Context, draft: AllowanceRecord) => {
+  const { id, createdAt } = draft;
+  return db.subventions.find(
+    (known) =>
+      Date.parse(createdAt) - Date.parse(known.createdAt) < retryTime &&
+      JSON.stringify({ ...known, id, createdAt }) === JSON.stringify(draft),
+  );
+};
+
 export const createAllowance = (
-  { db, now }: Context,
+  context: Context,
   companyId: string,
   { name, isCustom }: SubventionCreateInput,
-): AllowanceRecord =>
-  db.subventions.insert(
-    toDraft({
-      id: randomUUID(),
-      companyId,
-      name: readName(name),
-      isCustom: isCustom ?? false,
-      createdAt: now().toISOString(),
-    }),
-  );
+): AllowanceRecord => {
+  const draft = toDraft({
+    id: randomUUID(),
+    companyId,
+    name: readName(name),
+    isCustom: isCustom ?? false,
+    createdAt: context.now().toISOString(),
+  });
+  return createdBefore(context, draft) ?? context.db.subventions.insert(draft);
+};
 
 /** The fields of a draft that an update names. */
 const changesOf = (
@@ -135,9 +147,10 @@ export const updateAllowance = (
 ): AllowanceRecord => {
   const known = findOpen(context, id);
   const draft = { ...toDraft(known), ...changesOf(context, input) };
-  draft.audienceId = storeAudience(context, known, input);
   const isConfirmed = known.state === "CONFIRMED" && draft.startsAt !== null;
   if (isConfirmed) checkConfirm(draft, context.now());
+  // Last, so that a refusal leaves the audience as it was.
+  draft.audienceId = storeAudience(context, known, input);
   const allowance = context.db.subventions.replace(isConfirmed ? toConfirmed(draft) : draft);
   chooseGrantees(context, allowance);
   return allowance;

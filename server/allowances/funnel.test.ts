@@ -178,3 +178,30 @@ test("only the company's administrators make allowances", async () => {
   expect(await create("employee")).toBe("company/role-admin-required");
   expect(await create("new-company")).toBe("company/not-found");
 });
+
+test("a creation whose answer was lost makes no second allowance", async () => {
+  const create = async (name: string) =>
+    (
+      await run("SubventionCreationStepCreate", {
+        companyId: company,
+        input: { name, isCustom: true },
+      })
+    ).allowance.id;
+  const id = await create("Once");
+  expect(await create("Once")).toBe(id);
+  expect(await create("Another")).not.toBe(id);
+  await update(id, { type: "FUND", spendingModes: ["APP"] });
+  expect(await create("Once")).not.toBe(id);
+});
+
+test("a refused change leaves the audience as it was", async () => {
+  const { id } = await draftOf("FUND");
+  await confirm(id, { amountByGrantee: 5000 });
+  const change = { usersArgsFilter: parents, selectionMode: "FILTER", spendingModes: [] };
+  expect((await update(id, change)).code).toBe("validation-error");
+  const { allowance } = await run("SubventionRename", {
+    subventionId: id,
+    input: { name: "Same" },
+  });
+  expect(allowance.cohort).toMatchObject({ metadata: { selectionMode: "ALL" } });
+});

@@ -1,3 +1,4 @@
+import { percentOf } from "../../core/money/percentOf";
 import type { FundRecord } from "../allowances/records";
 
 export interface Amounts {
@@ -13,7 +14,7 @@ export const brokenAmountRules = (
   { reimbursementPercentOfAmount }: FundRecord,
   left: number,
 ) => {
-  const most = Math.min(left, (totalAmount * (reimbursementPercentOfAmount || 100)) / 100);
+  const most = Math.min(left, percentOf(totalAmount, reimbursementPercentOfAmount || 100));
   return {
     totalAmount: totalAmount < 1 ? "min" : null,
     reimbursementAmount:

@@ -31,7 +31,12 @@ export const SubventionDetail = ({ subventionId, children }: SubventionDetailPro
   });
   const subvention = data?.subvention;
   if (!subvention) {
-    if (loading) return <PageLoader />;
+    if (loading)
+      return (
+        <Page title={undefined} backTo={list}>
+          <PageLoader />
+        </Page>
+      );
     if (!error || hasErrorCode(error, "subvention/not-found")) return <SubventionDetailNotFound />;
     return (
       <Page title={t("CompanySubventionsPage.title")} backTo={list}>
@@ -46,7 +51,7 @@ export const SubventionDetail = ({ subventionId, children }: SubventionDetailPro
       <Page
         title={subvention.name}
         backTo={list}
-        actions={<SubventionsListStateCell value={subvention.state} />}
+        marks={<SubventionsListStateCell value={subvention.state} />}
       >
         <SubventionDetailOverview />
         {count > 0 && (

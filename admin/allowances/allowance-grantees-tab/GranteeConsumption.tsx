@@ -1,8 +1,10 @@
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { DonutChart } from "../../../ui/charts/DonutChart";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import { granteeAmount } from "../allowance-record/granteeAmount";
+import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
 import type { SubventionDetailGranteeFragment } from "./AllowanceGranteesTab.generated";
-import { amountByGrantee, usedShare } from "./granteeShare";
+import { usedShare } from "./granteeShare";
 
 interface GranteeConsumptionProps {
   subvention: SubventionFragment;
@@ -15,7 +17,8 @@ export const GranteeConsumption = ({ subvention, row }: GranteeConsumptionProps)
   const consumed = row.amountConsumed ?? 0;
   const amount = <strong>{formatMoney(consumed)}</strong>;
   if (subvention.__typename === "SubventionFixedPrice") return amount;
-  const max = amountByGrantee(subvention) * row.grantees.length;
+  const each = granteeAmount(subvention.type, getSubventionBudgetDefaults(subvention));
+  const max = each * row.grantees.length;
   return (
     <span className="flex items-center gap-2 whitespace-nowrap tabular-nums">
       <DonutChart size={19} values={[{ percent: usedShare(consumed, max) }]} />

@@ -1,22 +1,5 @@
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 
-/** What each grantee may use, in cents; 0 where nothing says it. */
-export const amountByGrantee = (subvention: SubventionFragment): number => {
-  switch (subvention.__typename) {
-    case "SubventionDiscountAmount":
-      return (
-        (subvention.discountAmountAmountDiscounted ?? 0) *
-        (subvention.discountAmountProductQuantity ?? 0)
-      );
-    case "SubventionDiscountPercentage":
-      return subvention.maxAmountDiscountedByGrantee ?? 0;
-    case "SubventionFund":
-      return subvention.amountByGrantee ?? 0;
-    default:
-      return 0;
-  }
-};
-
 /** How many articles a household may still buy, of how many; undefined where they aren't counted. */
 export const articlesLeft = (
   subvention: SubventionFragment,

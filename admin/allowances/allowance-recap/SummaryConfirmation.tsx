@@ -15,7 +15,11 @@ import {
   type SubventionFragment,
 } from "../allowance-record/AllowanceRecord.generated";
 import { benefitProperties } from "../funnel-state/benefitProperties";
+import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunnelStep";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { isDateInvalid } from "./isDateInvalid";
+import { isSameAllowance } from "./isSameAllowance";
+import { useCurrentSubvention } from "./useCurrentSubvention";
 
 interface SummaryConfirmationProps {
   subvention: SubventionFragment;
@@ -39,10 +43,26 @@ export const SummaryConfirmation = ({
   const client = useApolloClient();
   const navigate = useNavigate();
   const [isAccepted, setIsAccepted] = useState(false);
-  const [validate, { loading }] = useSubventionValidateMutation();
+  const [isSending, setIsSending] = useState(false);
+  const { dispatch } = useSubventionFunnelState();
+  const readAgain = useCurrentSubvention(subvention.id);
+  const [validate] = useSubventionValidateMutation();
+
+  /** What another administrator has made of it is shown first: nobody has agreed to that yet. */
+  const showChanged = (current: SubventionFragment) => {
+    dispatch({ type: "SET_SUBVENTION", subvention: current });
+    setIsAccepted(false);
+    toast.info(t("changed"));
+    if (!current.startsAt) onClose?.();
+  };
 
   const confirm = async () => {
+    setIsSending(true);
     try {
+      const current = await readAgain();
+      // Done by somebody else, or here when only the answer was lost.
+      if (!isSubventionDraftOrConfirmed(current.state)) return onSubventionValidated?.();
+      if (!isSameAllowance(current, subvention)) return showChanged(current);
       const { data } = await validate({ variables: { subventionId: subvention.id, input: {} } });
       if (!data?.subventionValidate?.subvention) throw new Error("The allowance was not validated");
       // It is one of the running ones now.
@@ -51,7 +71,10 @@ export const SummaryConfirmation = ({
     } catch (error) {
       matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
       onRefused();
+    } finally {
+      setIsSending(false);
     }
+    return undefined;
   };
 
   const leave = () => {
@@ -68,7 +91,7 @@ export const SummaryConfirmation = ({
     <div className="flex w-full flex-col gap-3 self-end md:max-w-md">
       <Checkbox
         checked={isAccepted && isFunded}
-        disabled={!isFunded || loading}
+        disabled={!isFunded || isSending}
         onCheckedChange={setIsAccepted}
         label={
           <Translation
@@ -80,13 +103,13 @@ export const SummaryConfirmation = ({
       />
       <Button
         fluid
-        loading={loading}
+        loading={isSending}
         disabled={!isAccepted || !isFunded || isDateInvalid(subvention)}
         onClick={() => void confirm()}
       >
         {t("confirmCta")}
       </Button>
-      <Button fluid variant="stroke" color="neutral" disabled={loading} onClick={leave}>
+      <Button fluid variant="stroke" color="neutral" disabled={isSending} onClick={leave}>
         {t("exitCta")}
       </Button>
     </div>

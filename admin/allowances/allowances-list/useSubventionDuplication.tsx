@@ -52,6 +52,8 @@ export const useSubventionDuplication = () => {
       );
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t("default")) });
+      // When only the answer was lost, the copy is there.
+      void refreshList(client, "subventionPagination");
     }
   };
   return { duplicate, isDuplicating: loading };

@@ -38,15 +38,13 @@ interface SubventionCreationStepProps {
 }
 
 const schema = z.object({
-  name: z
-    .string()
-    .check(
-      z.trim(),
-      z.maxLength(subventionNameMaxLength),
-      z.minLength(1, {
-        error: () => i18next.t("translation:SubventionCreationStep.name.required"),
-      }),
-    ),
+  name: z.string().check(
+    z.trim(),
+    z.maxLength(subventionNameMaxLength),
+    z.minLength(1, {
+      error: () => i18next.t("translation:SubventionCreationStep.name.required"),
+    }),
+  ),
   type: z.enum(SubventionFunnelType, {
     error: () => i18next.t("translation:SubventionCreationStep.type.required"),
   }),

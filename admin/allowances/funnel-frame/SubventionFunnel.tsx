@@ -58,7 +58,12 @@ export const SubventionFunnel = ({
         benefit_total_budget: subvention.budgetTotalBigInt ?? 0,
       });
     setDrawer("closed");
-    void navigate({ to: "/admin/subventions/detail/$subventionId", params: { subventionId } });
+    // There is nothing left to go back to.
+    void navigate({
+      to: "/admin/subventions/detail/$subventionId",
+      params: { subventionId },
+      replace: true,
+    });
   };
 
   return (

@@ -1,3 +1,5 @@
+import { percentOf } from "../../../core/money/percentOf";
+
 /**
  * The most that is paid back of an expense, in whole cents, when more was asked for. Without a
  * percentage it is the whole of it.
@@ -6,4 +8,4 @@ export const capReimbursement = (
   reimbursementAmount: number,
   totalAmount: number,
   percent: number | null | undefined,
-): number => Math.min(reimbursementAmount, Math.floor((totalAmount * (percent || 100)) / 100));
+): number => Math.min(reimbursementAmount, percentOf(totalAmount, percent || 100));

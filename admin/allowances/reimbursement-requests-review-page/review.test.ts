@@ -9,6 +9,7 @@ test.each([
   [3000, 8000, 50, 3000],
   [5000, 3333, 50, 1666],
   [1999, 1999, 33, 659],
+  [1000, 1000, 32.3, 323],
   [9000, 8000, null, 8000],
 ])("%i cents asked of %i at %s %% become %i", (asked, total, percent, expected) => {
   expect(capReimbursement(asked, total, percent)).toBe(expected);

@@ -1,3 +1,4 @@
+import { percentOf } from "../../../core/money/percentOf";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { ReimbursementDetailAmount } from "./ReimbursementDetailAmount";
 
@@ -35,7 +36,7 @@ export const ReimbursementDetailAmounts = ({
       availableAmount={availableAmount}
       {...(typeof percent === "number" && {
         reimbursementPercentOfAmount: percent,
-        maxAmount: (totalAmount * percent) / 100,
+        maxAmount: percentOf(totalAmount, percent),
       })}
       className="py-4 pl-6"
       amountClassName="text-primary-dark"

@@ -1,3 +1,4 @@
+import { percentOf } from "../../../core/money/percentOf";
 import { isSubventionFund } from "../../../core/pricing/typeguards";
 import type { FunnelAdvantageFragment } from "./ReimbursementRequestFunnel.generated";
 
@@ -32,4 +33,4 @@ export const computeRefund = (
 ): number | null =>
   totalAmount === null
     ? null
-    : Math.min(amountLeft, totalAmount, Math.floor((totalAmount * (percent ?? 100)) / 100));
+    : Math.min(amountLeft, totalAmount, percentOf(totalAmount, percent ?? 100));

@@ -1,5 +1,6 @@
 import i18next, { type TFunction } from "i18next";
 import * as z from "zod/mini";
+import { percentOf } from "../../../core/money/percentOf";
 import type { RefundLimits } from "./refundAmounts";
 
 interface RefundFormOptions extends Pick<RefundLimits, "amountLeft" | "percent"> {
@@ -27,7 +28,7 @@ export const refundFormSchema = ({
       abort: false,
     });
   const amountMax = ({ totalAmount }: Amounts) => Math.min(amountLeft, totalAmount);
-  const partMax = ({ totalAmount }: Amounts) => (totalAmount * (percent ?? 100)) / 100;
+  const partMax = ({ totalAmount }: Amounts) => percentOf(totalAmount, percent ?? 100);
 
   // Without aborting, so that the amounts are judged together whatever is still to be filled in.
   return z

@@ -14,6 +14,7 @@ import { InputWrapper } from "../InputWrapper";
 import type { InputStatus } from "../useInputState";
 import { dropDecimals } from "./dropDecimals";
 import { cleanNumberText, keepInBounds } from "./numberText";
+import { pointForComma } from "./pointForComma";
 
 export interface NumberInputProps extends Omit<ComponentProps<"input">, "className"> {
   noControls?: boolean;
@@ -58,7 +59,10 @@ export const NumberInput = ({
     return () => element.removeEventListener("wheel", cancel);
   }, [ignoresWheel]);
 
-  useEffect(() => (isFloat || !input.current ? undefined : dropDecimals(input.current)), [isFloat]);
+  useEffect(() => {
+    if (!input.current) return undefined;
+    return isFloat ? pointForComma(input.current) : dropDecimals(input.current);
+  }, [isFloat]);
 
   const change = (event: ChangeEvent<HTMLInputElement>) => {
     const element = event.currentTarget;

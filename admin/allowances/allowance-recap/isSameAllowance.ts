@@ -1,0 +1,29 @@
+import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
+
+/** All that an administrator agrees to with a recap. */
+const contentOf = (subvention: SubventionFragment) => [
+  subvention.name,
+  subvention.spendingModes,
+  subvention.detail,
+  subvention.reimbursementPolicy,
+  subvention.categories?.nodes.map(({ id }) => id),
+  subvention.campaignPagination?.nodes.map(({ id }) => id),
+  subvention.cohort?.query,
+  subvention.cohort?.metadata?.selectionMode,
+  subvention.granteesTypes,
+  subvention.granteesFrozenAt,
+  subvention.granteesCount?.users,
+  subvention.granteesCount?.children,
+  subvention.granteesCount?.partners,
+  getSubventionBudgetDefaults(subvention),
+  subvention.budgetTotalBigInt,
+  "reimbursementPercentOfAmount" in subvention && [
+    subvention.reimbursementPercentOfAmount,
+    subvention.canChooseCustomReimbursementPercentOfAmount,
+    subvention.nbReimbursementRequestByUser,
+  ],
+];
+
+export const isSameAllowance = (a: SubventionFragment, b: SubventionFragment): boolean =>
+  JSON.stringify(contentOf(a)) === JSON.stringify(contentOf(b));
