@@ -1,5 +1,7 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import {
   useContactsListContactUpdateMutation,
@@ -18,6 +20,7 @@ interface EditContactDialogProps {
 
 export const EditContactDialog = ({ contact: current, onClose }: EditContactDialogProps) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "components.DraggableContactsList" });
+  const client = useApolloClient();
   const { track } = useTracking();
   const [update] = useContactsListContactUpdateMutation();
   const contact = useLastDefined(current);
@@ -30,7 +33,11 @@ export const EditContactDialog = ({ contact: current, onClose }: EditContactDial
     const answer = await update({ variables: { pointOfContactId: id, input } }).catch(
       () => undefined,
     );
-    if (!answer?.data?.pointOfContactUpdate) return toast.error(t("error"));
+    if (!answer?.data?.pointOfContactUpdate) {
+      // Somebody else may have deleted the contact.
+      void refreshList(client, "pointsOfContactPagination");
+      return toast.error(t("error"));
+    }
     track("a_company_contact-page_update", { contact_id: id });
     onClose();
     return toast.success(t("changesSaved"));

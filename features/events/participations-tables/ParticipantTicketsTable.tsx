@@ -1,4 +1,4 @@
-import type { TFunction } from "i18next";
+import i18next, { type TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import type { DataColumn } from "../../../ui/tables/columns";
 import { Text } from "../../../ui/text/Text";
@@ -32,7 +32,9 @@ const columnsOf = (
     sortable: true,
     width: 140,
     maxWidth: 190,
-    cell: ({ updatedAt }) => <Text className="truncate">{updatedAt.toLocaleString()}</Text>,
+    cell: ({ updatedAt }) => (
+      <Text className="truncate">{updatedAt.toLocaleString(i18next.language)}</Text>
+    ),
   },
   ...personColumns<GatheringAdminParticipantsTicketsTableEntryFragment>(t),
   {

@@ -1,4 +1,5 @@
 import { getRouteApi, Link } from "@tanstack/react-router";
+import i18next from "i18next";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable } from "../../../ui/tables/DataTable";
@@ -41,7 +42,9 @@ const columns: DataColumn<Member>[] = [
     id: "insertedAt",
     header: "Date d'ajout",
     width: 170,
-    cell: ({ insertedAt }) => <Text type="caption">{insertedAt.toLocaleString()}</Text>,
+    cell: ({ insertedAt }) => (
+      <Text type="caption">{insertedAt.toLocaleString(i18next.language)}</Text>
+    ),
   },
 ];
 

@@ -15,7 +15,7 @@ const list = "/admin/segments";
 
 /** The frame of one segment: its name, the state of its computation and its tabs. */
 export const UserSegmentIdView = ({ segmentId }: { segmentId: string }) => {
-  const { t } = useTranslation("userSegment", { keyPrefix: "userSegmentListView" });
+  const { t, i18n } = useTranslation("userSegment", { keyPrefix: "userSegmentListView" });
   const { segment, loading, error, refetch } = useSegmentInComputation(segmentId);
 
   if (!segment && !loading)
@@ -43,7 +43,7 @@ export const UserSegmentIdView = ({ segmentId }: { segmentId: string }) => {
         <>
           {segment ? (
             <Text role="status" className="text-neutral-medium md:-mt-4">
-              {segment.lastComputedAt?.toLocaleString() ?? "Recalcul en cours..."}
+              {segment.lastComputedAt?.toLocaleString(i18n.language) ?? "Recalcul en cours..."}
             </Text>
           ) : (
             <Skeleton.Typography rows={[20]} className="md:-mt-4" />

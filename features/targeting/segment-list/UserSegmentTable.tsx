@@ -1,4 +1,5 @@
 import { getRouteApi, Link } from "@tanstack/react-router";
+import i18next from "i18next";
 import { useTranslation } from "react-i18next";
 import type { CompanyUserSegmentsSortField } from "../../../core/graphql/types.generated";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
@@ -35,14 +36,14 @@ const columns: DataColumn<Segment, CompanyUserSegmentsSortField>[] = [
     header: "Created At",
     sortable: true,
     width: 190,
-    cell: ({ createdAt }) => createdAt.toLocaleString(),
+    cell: ({ createdAt }) => createdAt.toLocaleString(i18next.language),
   },
   {
     id: "UPDATED_AT",
     header: "Updated At",
     sortable: true,
     width: 190,
-    cell: ({ updatedAt }) => updatedAt.toLocaleString(),
+    cell: ({ updatedAt }) => updatedAt.toLocaleString(i18next.language),
   },
 ];
 
