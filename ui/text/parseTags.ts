@@ -19,7 +19,8 @@ export const parseTags = (text: string): TaggedText[] => {
     }
     const node = { tag, children: [] };
     parent.children.push(node);
-    if (!empty) open.push(node);
+    // As in HTML, a line break holds nothing, with or without its slash.
+    if (!empty && tag !== "br") open.push(node);
   }
   if (end < text.length) open.at(-1)!.children.push(text.slice(end));
   return root.children;
