@@ -31,11 +31,20 @@ const newest = `{ subventionReimbursementRequestPagination(
 
 const euros = (cents: number) => `€${(cents / 100).toFixed(2)}`;
 
-/** What remains of all allowances, in cents. */
-const amountLeft = async (page: Page): Promise<number> => {
-  const query = "{ viewer { activeSubventionTotalAmount activeSubventionConsumedAmount } }";
-  const { viewer } = await ask(page, query);
-  return viewer.activeSubventionTotalAmount - viewer.activeSubventionConsumedAmount;
+/** What remains of all allowances and of the one for books, in cents. */
+const amountsLeft = async (page: Page) => {
+  const { viewer } = await ask(
+    page,
+    `{ viewer { activeSubventionTotalAmount activeSubventionConsumedAmount
+      subventionPagination { edges { amountTotal amountConsumed node { name } } } } }`,
+  );
+  const edges: { amountTotal: number; amountConsumed: number; node: { name: string } }[] =
+    viewer.subventionPagination.edges;
+  const books = edges.find(({ node }) => node.name === "Chèque culture")!;
+  return {
+    all: viewer.activeSubventionTotalAmount - viewer.activeSubventionConsumedAmount,
+    books: books.amountTotal - books.amountConsumed,
+  };
 };
 
 test.each<[name: string, hands: (page: Page) => Hands]>([
@@ -55,11 +64,11 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       const card = page.getByRole("link", { name: /left Chèque culture/ });
 
       await press(page.getByRole("link", { name: "Benefits", exact: true }));
-      const left = await amountLeft(page);
-      await see(euros(left));
+      const left = await amountsLeft(page);
+      await see(euros(left.all));
       await expectAccessible(page);
       await press(card);
-      await see("€64.80", drawer);
+      await see(euros(left.books), drawer);
       await expectAccessible(page);
       await press(drawer.getByRole("link", { name: /^Request a reimbursement/ }));
 
@@ -90,13 +99,13 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       const [{ id, proofs }] = made.nodes;
       expect(proofs.totalCount).toBe(2);
       // Nothing is taken before the company has agreed.
-      await see("€64.80", card);
+      await see(euros(left.books), card);
 
       await control({ decide: { id, accept: true } });
       await comeBack(page);
       await see("Action requested", request);
-      await see("€52.30", card);
-      await see(euros(left - 1250));
+      await see(euros(left.books - 1250), card);
+      await see(euros(left.all - 1250));
 
       await press(page.getByRole("link", { name: "See all", exact: true }));
       await see("To receive reimbursements");
@@ -121,16 +130,16 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
         .toBe(1);
       await expectAccessible(page);
       await press(drawer.getByRole("link", { name: "Chèque culture" }));
-      await see("€52.30", drawer);
+      await see(euros(left.books - 1250), drawer);
 
       // The same amounts in a wide window's header and in the cart.
       await press(drawer.getByRole("button", { name: "Close" }));
       await page.setViewportSize({ width: 1440, height: 900 });
-      await see(euros(left - 1250), page.getByRole("banner"));
+      await see(euros(left.all - 1250), page.getByRole("banner"));
       await press(page.getByRole("link", { name: /^Cart/ }));
       await press(page.getByRole("button", { name: "Manage allowances" }));
       await press(drawer.getByRole("button", { name: /\(\d+\/\d+\)$/ }));
-      await see(/ on €52.30 in total/, drawer);
+      await see(` on ${euros(left.books - 1250)} in total`, drawer);
     },
     { ...options, ...phone },
   );

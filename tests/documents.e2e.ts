@@ -73,7 +73,8 @@ test("an administrator fills a folder: files that fail are named, and come in at
       await page.getByRole("menuitem", { name: "Delete the folder" }).click(press);
       await page.getByRole("button", { name: "Delete", exact: true }).click(press);
       await page.getByText("redirected to the parent").waitFor();
-      await page.getByRole("link", { name: "Procès-verbaux" }).waitFor();
+      // The footer has a link of that name too.
+      await page.locator("#content").getByRole("link", { name: "Procès-verbaux" }).waitFor();
       expect(await page.getByRole("link", { name: "Séjours" }).count()).toBe(0);
       expect(page.url()).toMatch(`${origin}/admin/relation/documents/`);
     },

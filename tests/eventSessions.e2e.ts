@@ -74,9 +74,9 @@ test("a session gets another ticket, is copied, closed, cancelled and deleted", 
       await page.getByText("Children (+)").waitFor({ state: "detached" });
 
       await choose("Duplicate session");
-      await button(page, "Save sesson").waitFor();
+      await button(page, "Save session").waitFor();
       // The registrations had begun: they need a new start.
-      await button(page, "Save sesson").click();
+      await button(page, "Save session").click();
       await page.getByText("Registration start date required").waitFor();
       await expectAccessible(page);
       const today = new Date().toLocaleDateString("en-US", {
@@ -86,7 +86,7 @@ test("a session gets another ticket, is copied, closed, cancelled and deleted", 
       });
       await page.getByRole("textbox", { name: "Start of registrations" }).fill(today);
       await page.locator("input[type=time]").nth(2).fill("00:01");
-      await button(page, "Save sesson").click();
+      await button(page, "Save session").click();
       await page.getByText("The session has been updated.").waitFor();
       await page.getByRole("link", { name: "Première soirée - Copy" }).click();
       await page.getByRole("heading", { name: "Première soirée - Copy" }).waitFor();

@@ -91,3 +91,19 @@ test("a part that a release took away reloads the page once", async () => {
     expect(loads).toBe(2);
   });
 });
+
+test("the style sheets of all screens win over the first screens' share, in any order of arrival", async () =>
+  visit(
+    "/home",
+    async (page) => {
+      await page.locator("header").first().waitFor({ state: "attached" });
+      const padding = await page.evaluate(() => {
+        const box = document.createElement("div");
+        box.className = "p-4 pr-32";
+        document.body.append(box);
+        return getComputedStyle(box).paddingRight;
+      });
+      expect(padding).toBe("128px");
+    },
+    await signedInAs("employee"),
+  ));

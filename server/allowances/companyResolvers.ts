@@ -1,6 +1,7 @@
 import type { CompanyRecord } from "../people/records";
 import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
+import { budgetBySchema } from "./budgetBySchema";
 import { balanceOf, thresholds } from "./funding";
 import { budgetConsumedOf, budgetTotalOf } from "./grants";
 import { admitNewcomers } from "./newcomers";
@@ -24,6 +25,9 @@ export const companyAllowances: Resolvers = {
         ...listOf(all, args, fields),
         budgetTotalBigInt: sum(budgetTotalOf),
         budgetConsumedBigInt: sum(budgetConsumedOf),
+        get budgetBySubventionSchema() {
+          return budgetBySchema(db, whole);
+        },
       };
     },
     thresholdForDiscounts: () => thresholds.thresholdForDiscounts,

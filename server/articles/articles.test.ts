@@ -130,6 +130,8 @@ test("what is wrong is refused", async () => {
   expect((await add({ title: "  " })).code).toBe("validation-error");
   expect((await add({ coverId: "nowhere" })).code).toBe("picture/not-found");
   expect((await add({ attachmentIds: ["nowhere"] })).code).toBe("file/not-found");
+  // An audience that was chosen but got lost would be everybody.
+  expect((await add({ selectionMode: "FILTER" })).code).toBe("validation-error");
   expect((await add({ categoryId: "nowhere" })).code).toBe("article-category/not-found");
   const stranger = await visit(app, "other-company");
   const { errors } = await stranger.ask(

@@ -7,6 +7,7 @@ import type { Context } from "../context";
 import { ApiError } from "../errors";
 import { audienceOf, isActive } from "./invited";
 import { heldRegistrations, sessionsOf } from "./places";
+import { checkNotCancelled } from "./read";
 import type { GatheringAccessRecord, GatheringRecord } from "./records";
 import { cancelRegistrations } from "./withdraw";
 
@@ -65,6 +66,7 @@ export const updateAccess = (
   input: GatheringAccessUpdateInput,
   dryRun: boolean,
 ) => {
+  checkNotCancelled(gathering);
   const access = writeAccess(context, gathering, input);
   const wasChosen = audienceOf(context, gathering, gathering.access);
   const isChosen = audienceOf(context, gathering, access);

@@ -277,6 +277,9 @@ test("a cancelled event stays readable for its people, and takes nobody in", asy
   expect(await refusal(camille, "GatheringCartCta", wish)).toMatchObject({
     code: "gathering-session/cannot-register-to-cancelled-event",
   });
+  expect(
+    await refusal(nadia, "GatheringSessionsCreate", { gatheringId, inputs: [session] }),
+  ).toMatchObject({ code: "gathering/forbidden-update" });
   const outbox = await app.request("/dev/outbox?to=employee@demo.example");
   expect(await outbox.text()).toContain("Annulation : Trial");
 });

@@ -9,6 +9,7 @@ import { setHighlight } from "../highlights/highlights";
 import { reaches } from "../access/reach";
 import { mailCancellation, planMails } from "./mails";
 import { heldRegistrations, paidPlacesIn, placesAt, sessionsOf } from "./places";
+import { checkNotCancelled } from "./read";
 import type { GatheringRecord } from "./records";
 import { statusOf } from "./status";
 
@@ -71,7 +72,7 @@ export const updateEvent = (
   gathering: GatheringRecord,
   input: GatheringUpdateInput,
 ): GatheringRecord => {
-  if (gathering.cancelledAt) throw new ApiError("gathering/forbidden-update", "It is cancelled");
+  checkNotCancelled(gathering);
   if (input.name != null) checkName(input.name);
   checkFiles(context, input);
   const { maxTicketCount, maxSessionPerUserCount } = input;

@@ -31,6 +31,11 @@ export const hostedEvent = (context: Context, id: string): GatheringRecord => {
   return gathering;
 };
 
+/** Another tab, or an old link, may still offer its forms. */
+export const checkNotCancelled = ({ cancelledAt }: GatheringRecord): void => {
+  if (cancelledAt) throw new ApiError("gathering/forbidden-update", "It is cancelled");
+};
+
 export const eventOf = (
   { db }: Pick<Context, "db">,
   { gatheringId }: GatheringSessionRecord,

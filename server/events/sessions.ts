@@ -8,7 +8,7 @@ import { ApiError, validationError } from "../errors";
 import { mailCancellation } from "./mails";
 import { paidPlacesIn, placesIn, sessionsOf } from "./places";
 import { excessPlaces, writePrice } from "./prices";
-import { eventOf } from "./read";
+import { checkNotCancelled, eventOf } from "./read";
 import type { GatheringRecord, GatheringSessionRecord, RegistrationRecord } from "./records";
 import { cancelRegistrations, removeTickets } from "./withdraw";
 
@@ -71,10 +71,12 @@ export const createSessions = (
   context: Context,
   gathering: GatheringRecord,
   inputs: GatheringSessionCreateInput[],
-): GatheringSessionRecord[] =>
-  inputs
+): GatheringSessionRecord[] => {
+  checkNotCancelled(gathering);
+  return inputs
     .map((input) => createSession(context, gathering, input))
     .map((session) => context.db.gatheringSessions.insert(session));
+};
 
 export const updateSession = (
   context: Context,

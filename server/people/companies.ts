@@ -15,6 +15,8 @@ interface Draft {
   home?: HomeCustomisationBlockType[];
   /** Pays its people from a treasury of its own, not from wallets at the payment provider. */
   hasTreasury?: boolean;
+  /** Its id on the former platform, if it came from there. */
+  formerId?: string;
   /** Features that are off. */
   without?: (keyof CompanyRecord["features"])[];
 }
@@ -40,6 +42,7 @@ const drafts: Draft[] = [
     province: "Auvergne-Rhône-Alpes",
     zip: "69002",
     street: "14 quai des Célestins",
+    formerId: "lumen-2019",
     colours: ["#5146D9", "#FFFFFF", "#FFB84D"],
     home: [
       "SPOTLIGHT",
@@ -204,7 +207,7 @@ const company = (draft: Draft, createdAt: string): CompanyRecord => {
       formattedAddress: `${street}, ${zip} ${city}, France`,
     },
     createdAt,
-    appdragId: null,
+    appdragId: draft.formerId ?? null,
     customFields: [
       { key: "service", label: "Service", type: "STRING" },
       { key: "teleworkDays", label: "Jours de télétravail", type: "INTEGER" },

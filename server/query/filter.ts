@@ -15,10 +15,19 @@ const amount = (value: unknown): number => {
   return /^\d{4}-\d\d/.test(text) ? Date.parse(text) : Number(text || Number.NaN);
 };
 
+const day = 24 * 60 * 60 * 1000;
+
 const compare = (test: (a: number, b: number) => boolean) => (value: unknown, bound: unknown) =>
   value != null && test(amount(value), amount(bound));
 const atLeast = compare((a, b) => a >= b);
 const atMost = compare((a, b) => a <= b);
+
+/** A bound at midnight UTC is a calendar day, and takes all of it in. */
+const untilEndOf = (bound: unknown) => {
+  if (!(bound instanceof Date) && !/^\d{4}-\d\d/.test(String(bound))) return bound;
+  const moment = amount(bound);
+  return moment % day === 0 ? new Date(moment + day - 1) : bound;
+};
 
 const anyIn = (value: unknown, wanted: unknown) =>
   listOf(value).some((item) => listOf(wanted).includes(item));
@@ -39,7 +48,7 @@ const operators: Record<string, (value: unknown, wanted: unknown) => boolean> = 
   min: atLeast,
   startsAt: atLeast,
   lt: compare((a, b) => a < b),
-  lte: atMost,
+  lte: (value, bound) => atMost(value, untilEndOf(bound)),
   max: atMost,
   endsAt: atMost,
   isNull: (value, wanted) => (value == null) === wanted,

@@ -1,24 +1,16 @@
 import type { Domain } from "../domain";
-import { listOf, type ListArgs } from "../query/list";
 import { seedAllowanceInvoices } from "./invoices/seed";
+import { reportResolvers } from "./resolvers";
 import { mailedExports } from "./routes";
+import { seedReports } from "./seed";
 
 /** Dashboards, mailed exports and invoices. */
 export const reports: Domain = {
-  resolvers: [
-    {
-      Company: {
-        subventionInvoicePagination: ({ id }: { id: string }, args: ListArgs, { db }) =>
-          listOf(
-            db.subventionInvoices
-              .where(({ companyId }) => companyId === id)
-              .toSorted((a, b) => b.periodStart.localeCompare(a.periodStart)),
-            args,
-          ),
-      },
-    },
-  ],
+  resolvers: [reportResolvers],
   rules: { SubventionInvoice: { default: "admin", fields: {} } },
   routes: { "/export/async": mailedExports },
-  seed: seedAllowanceInvoices,
+  seed: (db, now, uploads) => {
+    seedReports(db, now);
+    seedAllowanceInvoices(db, now, uploads);
+  },
 };

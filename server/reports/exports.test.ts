@@ -14,6 +14,7 @@ test.each([
   ["employee", "company-lumen/users", 403],
   ["other-company", "company-lumen/users", 404],
   ["admin", "company-lumen/secrets", 404],
+  ["admin", "company-lumen/transactions?start=2024-13-01", 400],
 ])("%s gets no export of %s", async (account, path, status) => {
   expect((await ask(account, path)).status).toBe(status);
 });
@@ -22,6 +23,9 @@ test.each([
   ["users", "xl/worksheets/sheet1.xml"],
   ["beneficiaries", "xl/worksheets/sheet1.xml"],
   ["beneficiaries-proofs", "Rousseau Camille - "],
+  ["transactions", "xl/worksheets/sheet1.xml"],
+  ["subventions?start=2000-01-01&end=2100-12-31", "xl/worksheets/sheet4.xml"],
+  ["gestion?aggregate=true", "xl/worksheets/sheet1.xml"],
 ])("the export of %s comes by mail, for administrators alone", async (kind, entry) => {
   backend.outbox.mails.length = 0;
   expect((await ask("admin", `company-lumen/${kind}`)).status).toBe(202);

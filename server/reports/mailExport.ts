@@ -3,6 +3,7 @@ import type { Context } from "../context";
 import { notify } from "../notifications/notify";
 import type { CompanyRecord, UserRecord } from "../people/records";
 import type { ExportKind } from "./exportKinds";
+import type { ExportPeriod } from "./period";
 
 const mimetypes: Record<ExportKind["ending"], string> = {
   xlsx: "application/vnd.openxmlformats-officedocument.spreadsheetml.sheet",
@@ -15,8 +16,9 @@ export const mailExport = async (
   viewer: UserRecord,
   company: CompanyRecord,
   { name, ending, fileType, write }: ExportKind,
+  period: ExportPeriod,
 ): Promise<void> => {
-  const bytes = new Uint8Array(await write(context, company));
+  const bytes = new Uint8Array(await write(context, company, period));
   const file = context.uploads.keep(
     {
       id: randomUUID(),

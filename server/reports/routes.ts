@@ -5,6 +5,7 @@ import { contextOf } from "../request";
 import { refuse } from "../rest/errors";
 import { exportKinds } from "./exportKinds";
 import { mailExport } from "./mailExport";
+import { readPeriod } from "./period";
 
 /** Exports take a while: the request is accepted at once, and the file comes by mail. */
 export const mailedExports = (backend: Backend) =>
@@ -19,12 +20,15 @@ export const mailedExports = (backend: Backend) =>
     const kind = Object.hasOwn(exportKinds, name) ? exportKinds[name] : undefined;
     if (!kind) return refuse(c, 404, "export/not-found", `There is no export "${name}"`);
 
+    const period = readPeriod(c.req.query());
+    if (!period) return refuse(c, 400, "validation-error", "start and end are calendar days");
+
     const id = [company.id, name, ...Object.values(c.req.query())].join(" ");
     if (db.runningExports.get(id)) return refuse(c, 409, "export/already-exists");
     db.runningExports.insert({ __typename: "RunningExport", id });
     later(4000, async () => {
       try {
-        await mailExport(context, viewer, company, kind);
+        await mailExport(context, viewer, company, kind, period);
       } finally {
         db.runningExports.remove(id);
       }

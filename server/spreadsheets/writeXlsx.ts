@@ -1,8 +1,19 @@
 import writeExcelFile from "write-excel-file/node";
 import { cellOf, textCell, type Column } from "./cells";
 
+const rowsOf = <Row>(columns: Column<Row>[], rows: Row[]) => [
+  columns.map(({ title }) => ({ value: textCell(title), fontWeight: "bold" as const })),
+  ...rows.map((row) => columns.map((column) => ({ value: cellOf(column, row) }))),
+];
+
 export const writeXlsx = <Row>(columns: Column<Row>[], rows: Row[]): Promise<Buffer> =>
-  writeExcelFile([
-    columns.map(({ title }) => ({ value: textCell(title), fontWeight: "bold" as const })),
-    ...rows.map((row) => columns.map((column) => ({ value: cellOf(column, row) }))),
-  ]).toBuffer();
+  writeExcelFile(rowsOf(columns, rows)).toBuffer();
+
+/** One sheet of several; spreadsheets take names of up to 31 characters. */
+export const sheetOf = <Row>(name: string, columns: Column<Row>[], rows: Row[]) => ({
+  sheet: name,
+  data: rowsOf(columns, rows),
+});
+
+export const writeSheets = (sheets: ReturnType<typeof sheetOf>[]): Promise<Buffer> =>
+  writeExcelFile(sheets).toBuffer();

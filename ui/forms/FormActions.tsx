@@ -77,7 +77,7 @@ export const FormActions = ({
         iconRight={hasArrows ? "ArrowRightOutline" : undefined}
         loading={isWaiting || isSlow}
         disabled={isNextDisabled}
-        className={cn(!isSettled && "pointer-events-none")}
+        className={cn("shrink", !isSettled && "pointer-events-none")}
         {...(onNext ? { onClick: () => void next() } : { type: "submit", form: formId })}
       >
         {nextLabel}

@@ -67,7 +67,6 @@ export const SubventionDetailInfoCard = ({
               subvention,
             }}
             isFunnelFinalStep={false}
-            onClose={() => setIsOpen(false)}
           />
         </Suspense>
       </Drawer>

@@ -1,28 +1,17 @@
+import { granteeAmount } from "../allowance-record/granteeAmount";
 import type { SubventionsListItemFragment } from "./AllowancesList.generated";
-
-const product = (a: number | null, b: number | null) => (a && b ? a * b : undefined);
 
 /** What one grantee gets of an allowance, in cents; undefined while nothing says it. */
 export const unitAmount = (subvention: SubventionsListItemFragment): number | undefined => {
-  switch (subvention.__typename) {
-    case "SubventionFund":
-      return subvention.amountByGrantee ?? undefined;
-    case "SubventionDiscountAmount":
-      return product(subvention.amountDiscounted, subvention.productQuantity);
-    case "SubventionDiscountPercentage":
-      return subvention.maxAmountDiscountedByGrantee ?? undefined;
-    case "SubventionDraft":
-      switch (subvention.type) {
-        case "DISCOUNT_AMOUNT":
-          return product(subvention.draftAmountDiscounted, subvention.draftProductQuantity);
-        case "DISCOUNT_PERCENTAGE":
-          return subvention.draftMaxAmountDiscountedByGrantee ?? undefined;
-        case "FUND":
-          return subvention.draftAmountByGrantee ?? undefined;
-        default:
-          return undefined;
-      }
-    default:
-      return undefined;
-  }
+  if (subvention.__typename === "SubventionFixedPrice") return undefined;
+  const amounts =
+    subvention.__typename === "SubventionDraft"
+      ? {
+          amountByGrantee: subvention.draftAmountByGrantee,
+          amountDiscounted: subvention.draftAmountDiscounted,
+          productQuantity: subvention.draftProductQuantity,
+          maxAmountDiscountedByGrantee: subvention.draftMaxAmountDiscountedByGrantee,
+        }
+      : subvention;
+  return granteeAmount(subvention.type, amounts) || undefined;
 };

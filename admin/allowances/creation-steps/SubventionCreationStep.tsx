@@ -43,10 +43,12 @@ const schema = z.object({
     .check(
       z.trim(),
       z.maxLength(subventionNameMaxLength),
-      z.minLength(1, { error: () => i18next.t("SubventionCreationStep.name.required") }),
+      z.minLength(1, {
+        error: () => i18next.t("translation:SubventionCreationStep.name.required"),
+      }),
     ),
   type: z.enum(SubventionFunnelType, {
-    error: () => i18next.t("SubventionCreationStep.type.required"),
+    error: () => i18next.t("translation:SubventionCreationStep.type.required"),
   }),
 });
 

@@ -33,8 +33,12 @@ interface SubventionDomainStepProps {
 
 const schema = z.object({
   domain: z
-    .string({ error: () => i18next.t("SubventionDomainStep.domain.required") })
-    .check(z.minLength(1, { error: () => i18next.t("SubventionDomainStep.domain.required") })),
+    .string({ error: () => i18next.t("translation:SubventionDomainStep.domain.required") })
+    .check(
+      z.minLength(1, {
+        error: () => i18next.t("translation:SubventionDomainStep.domain.required"),
+      }),
+    ),
 });
 
 const formId = "subvention-domain-step";

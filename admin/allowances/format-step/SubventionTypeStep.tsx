@@ -34,12 +34,12 @@ interface SubventionTypeStepProps {
   defaultValues: Omit<SubventionTypeValues, "type"> & { type: SubventionType | undefined };
 }
 
-const noMode = { error: () => i18next.t("SubventionTypeStep.spendingModes.required") };
+const noMode = { error: () => i18next.t("translation:SubventionTypeStep.spendingModes.required") };
 
 const schema = z.object({
   parentType: z.enum(["FUND", "DISCOUNT"]),
   type: z.enum(["FUND", "DISCOUNT_AMOUNT", "DISCOUNT_PERCENTAGE", "FIXED_PRICE"], {
-    error: () => i18next.t("SubventionTypeStep.format.required"),
+    error: () => i18next.t("translation:SubventionTypeStep.format.required"),
   }),
   spendingModes: z
     .array(z.enum(["APP", "REIMBURSEMENT", "REFUND"]), noMode)

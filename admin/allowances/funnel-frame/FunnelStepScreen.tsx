@@ -1,10 +1,17 @@
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { SubventionCreationStep } from "../creation-steps/SubventionCreationStep";
+import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
 import { getSubventionTypeDefaults } from "../funnel-state/getSubventionTypeDefaults";
 import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
-import { SubventionDomainStep, SubventionTargetStep, SubventionTypeStep } from "./funnelScreens";
+import {
+  StoredGrantees,
+  SubventionBudgetStep,
+  SubventionDomainStep,
+  SubventionTargetStep,
+  SubventionTypeStep,
+} from "./funnelScreens";
 import { targetDefaults } from "./stepDefaults";
 
 interface FunnelStepScreenProps {
@@ -14,7 +21,7 @@ interface FunnelStepScreenProps {
 }
 
 /** The step that the funnel stands on, with what the allowance already holds of it. */
-export const FunnelStepScreen = ({ subventionId }: FunnelStepScreenProps) => {
+export const FunnelStepScreen = ({ subventionId, onConfirmed }: FunnelStepScreenProps) => {
   const {
     state: { currentStep, subvention },
     dispatch,
@@ -67,6 +74,20 @@ export const FunnelStepScreen = ({ subventionId }: FunnelStepScreenProps) => {
           onBack={onBack}
           onSuccess={onSuccess}
           defaultValues={targetDefaults(subvention)}
+        />
+      );
+    case SubventionFunnelStep.GRANTEES:
+      return <StoredGrantees subventionId={subvention?.id} onBack={onBack} onSuccess={onSuccess} />;
+    case SubventionFunnelStep.BUDGET:
+    case SubventionFunnelStep.CONFIRMED:
+      return (
+        <SubventionBudgetStep
+          onBack={onBack}
+          onSuccess={(confirmed) => {
+            dispatch({ type: "SET_SUBVENTION", subvention: confirmed });
+            onConfirmed();
+          }}
+          defaultValues={getSubventionBudgetDefaults(subvention)}
         />
       );
     default:

@@ -4,6 +4,8 @@ import { whenIdle } from "../../../core/timing/whenIdle";
 const loadDomain = () => import("../creation-steps/SubventionDomainStep");
 const loadType = () => import("../format-step/SubventionTypeStep");
 const loadTarget = () => import("../target-step/SubventionTargetStep");
+const loadGrantees = () => import("../grantees-step/StoredGrantees");
+const loadBudget = () => import("../budget-step/SubventionBudgetStep");
 const loadSummary = () => import("../allowance-recap/SubventionSummary");
 
 export const SubventionDomainStep = lazy(async () => ({
@@ -15,6 +17,12 @@ export const SubventionTypeStep = lazy(async () => ({
 export const SubventionTargetStep = lazy(async () => ({
   default: (await loadTarget()).SubventionTargetStep,
 }));
+export const StoredGrantees = lazy(async () => ({
+  default: (await loadGrantees()).StoredGrantees,
+}));
+export const SubventionBudgetStep = lazy(async () => ({
+  default: (await loadBudget()).SubventionBudgetStep,
+}));
 export const SubventionSummary = lazy(async () => ({
   default: (await loadSummary()).SubventionSummary,
 }));
@@ -22,5 +30,12 @@ export const SubventionSummary = lazy(async () => ({
 /** While the first step is being filled in, so that no other one has to wait. */
 export const loadLaterSteps = async () => {
   await whenIdle();
-  await Promise.allSettled([loadDomain(), loadType(), loadTarget(), loadSummary()]);
+  await Promise.allSettled([
+    loadDomain(),
+    loadType(),
+    loadTarget(),
+    loadGrantees(),
+    loadBudget(),
+    loadSummary(),
+  ]);
 };

@@ -1,3 +1,4 @@
+import type { SubventionGranteeType } from "../../../core/graphql/types.generated";
 import {
   usersFilterToCohort,
   type ProofFileKind,
@@ -30,6 +31,8 @@ export const targetDefaults = (subvention: SubventionFragment | undefined) => {
   };
 };
 
+const usersOnly: SubventionGranteeType[] = ["USER"];
+
 /** What the grantees step begins with: the stored audience, and more than one kind of grantee. */
 export const granteesDefaults = (
   subvention: SubventionFragment | undefined,
@@ -42,6 +45,6 @@ export const granteesDefaults = (
       subvention?.cohort?.metadata?.selectionMode ?? "ALL",
       proofFileKinds,
     ),
-    grantees: types.length > 1 ? types : (["USER"] as const),
+    grantees: types.length > 1 ? types : usersOnly,
   };
 };

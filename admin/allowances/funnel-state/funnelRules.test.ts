@@ -73,10 +73,12 @@ test("formats begin with what the scheme and the company leave open", () => {
   expect(defaultsFor({}, draftWith({ type: "FUND" })).defaultSpendingModes).toEqual([]);
 });
 
-test("a budget begins with the stored amounts; only a fund keeps its 0", () => {
+test("a budget begins with the stored amounts; only a fund and a price keep their 0", () => {
   expect(getSubventionBudgetDefaults(draftWith({ draftAmountByGrantee: 0 }))).toEqual({});
   const fund = draftWith({ __typename: "SubventionFund", type: "FUND", amountByGrantee: 0 });
   expect(getSubventionBudgetDefaults(fund)).toEqual({ subventionType: "FUND", amountByGrantee: 0 });
+  const free = draftWith({ __typename: "SubventionFixedPrice", priceValue: 0, maxBudget: 0 });
+  expect(getSubventionBudgetDefaults(free)).toEqual({ priceValue: 0 });
   const discount = draftWith({
     __typename: "SubventionDiscountAmount",
     discountAmountAmountDiscounted: 1250,

@@ -62,5 +62,8 @@ export const getSubventionBudgetDefaults = (
     ...amounts,
     ...(subvention.__typename === "SubventionFund" &&
       subvention.amountByGrantee !== null && { amountByGrantee: subvention.amountByGrantee }),
+    // Articles may be free.
+    ...(subvention.__typename === "SubventionFixedPrice" &&
+      subvention.priceValue !== null && { priceValue: subvention.priceValue }),
   };
 };

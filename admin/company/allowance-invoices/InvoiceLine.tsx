@@ -31,7 +31,7 @@ export const InvoiceLine = ({ label, paper, amount, download, onDownload }: Invo
           }}
           components={{
             1: <strong className="tabular-nums" />,
-            2: <span className="mx-1 text-neutral-medium" />,
+            2: <span className="text-neutral-medium md:mx-1" />,
           }}
         />
       </Text>

@@ -31,25 +31,26 @@ export const ColorPicker = ({ predefinedColors, value, onChange, error }: ColorP
 
   return (
     <LookPanel title={t("company.customization.color.title")}>
-      <div className="flex flex-wrap items-center gap-x-6 gap-y-4">
-        <TextField
-          aria-label={label}
-          aria-invalid={error ? true : undefined}
-          aria-describedby={error && errorId}
-          status={error ? "error" : undefined}
-          placeholder="#FFFFFF"
-          autoComplete="off"
-          spellCheck={false}
-          value={value}
-          onChange={({ target }) => change(target.value)}
-          decoratorLeft={
-            <span
-              className="size-6 shrink-0 rounded-full border border-neutral-light"
-              style={{ backgroundColor: isHexColor(value) ? value : "#fff" }}
-            />
-          }
-          className="w-44"
-        />
+      <div className="flex items-center gap-x-6 gap-y-4 max-sm:flex-col">
+        <div className="w-full shrink-0 sm:w-44">
+          <TextField
+            aria-label={label}
+            aria-invalid={error ? true : undefined}
+            aria-describedby={error && errorId}
+            status={error ? "error" : undefined}
+            placeholder="#FFFFFF"
+            autoComplete="off"
+            spellCheck={false}
+            value={value}
+            onChange={({ target }) => change(target.value)}
+            decoratorLeft={
+              <span
+                className="size-6 shrink-0 rounded-full border border-neutral-light"
+                style={{ backgroundColor: isHexColor(value) ? value : "#fff" }}
+              />
+            }
+          />
+        </div>
         <div role="group" aria-label={label} className="flex flex-wrap gap-3">
           {predefinedColors.map((color) => (
             <button

@@ -1,6 +1,7 @@
-import { useFormState } from "react-hook-form";
+import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { setThemePrimaryColor } from "../../../ui/theme/setThemePrimaryColor";
+import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -39,27 +40,23 @@ export const CustomizationForm = ({ viewer, company }: CustomizationFormProps) =
     resetOptions: { keepDirtyValues: true },
   });
   const { isDirty, errors } = useFormState({ control: form.control });
+  const color = useWatch({ control: form.control, name: "color" });
   const logo = useLogoChoice(form, company.id);
   const save = useSaveLook(form, company.id);
 
-  const changeColor = (color: string) => {
-    form.setValue("color", color, { shouldDirty: true, shouldValidate: true });
+  const changeColor = (next: string) => {
+    form.setValue("color", next, { shouldDirty: true, shouldValidate: true });
     // Shown at once, over the whole interface.
-    if (isHexColor(color)) setThemePrimaryColor(color);
+    if (isHexColor(next)) setThemePrimaryColor(next);
   };
 
   return (
-    <Form form={form} onValid={save} className="flex flex-col gap-8">
-      <SectionHeader
-        title={t("company.customization.title")}
-        action={
-          <SubmitButton disabled={!isDirty} className="max-md:w-full">
-            {t("common:buttons.register")}
-          </SubmitButton>
-        }
-      >
-        {t("company.customization.description")}
-      </SectionHeader>
+    <Form form={form} onValid={save} className="relative flex flex-col gap-8">
+      <div className="md:pr-40">
+        <SectionHeader title={t("company.customization.title")}>
+          {t("company.customization.description")}
+        </SectionHeader>
+      </div>
       <div className="grid gap-8 xl:grid-cols-2">
         <LogoPicker
           url={company.logo?.file.url}
@@ -69,12 +66,23 @@ export const CustomizationForm = ({ viewer, company }: CustomizationFormProps) =
         />
         <ColorPicker
           predefinedColors={presetColors}
-          value={form.watch("color")}
+          value={color}
           onChange={changeColor}
           error={errors.color?.message}
         />
       </div>
       <WelcomeCustomization viewer={viewer} />
+      {/* Beside the title; phones have it below, in reach as soon as there is something to save. */}
+      <SubmitButton
+        disabled={!isDirty}
+        className={cn(
+          "md:absolute md:top-0 md:right-0",
+          isDirty &&
+            "z-10 max-md:sticky max-md:shadow-lg max-md:bottom-[calc(4.25rem+env(safe-area-inset-bottom))]",
+        )}
+      >
+        {t("common:buttons.register")}
+      </SubmitButton>
     </Form>
   );
 };

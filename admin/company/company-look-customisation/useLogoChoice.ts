@@ -40,8 +40,7 @@ export const useLogoChoice = (form: SchemaForm<CustomizationValues>, companyId: 
     form.resetField("logo", { defaultValue: undefined });
     setPreview(undefined);
     toast.success(t("company.customization.toast.success.deleteComplete"));
-    // It is deleted: the frame shows it later when it can't be read now.
-    return refreshFrame().catch(() => undefined);
+    return refreshFrame();
   };
 
   return { preview, handleChangeLogo, handleDeleteLogo };

@@ -51,7 +51,6 @@ export const useSaveLook = (form: SchemaForm<CustomizationValues>, companyId: st
     }
     if (file && !logoId) form.setValue("logo", file, { shouldDirty: true });
     else toast.success(t("company.customization.toast.success.changesSaved"));
-    // It is saved: the frame shows it later when it can't be read now.
-    return refreshFrame().catch(() => undefined);
+    return refreshFrame();
   };
 };

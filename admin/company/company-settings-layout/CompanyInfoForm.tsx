@@ -46,8 +46,7 @@ export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) =
     }).catch(() => undefined);
     if (!answer?.data?.companyUpdate) return toast.error(t("error"));
     toast.success(t("success"));
-    // It is saved: the frame shows the new name later when it can't be read now.
-    return refreshFrame().catch(() => undefined);
+    return refreshFrame();
   };
 
   return (

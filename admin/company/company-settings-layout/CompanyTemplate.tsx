@@ -33,16 +33,16 @@ export const CompanyTemplate = ({
             {tab("info")}
           </RouteTab>
           {customizationEnabled && (
-            <RouteTab to="/admin/company/customization">{tab("customization")}</RouteTab>
+            <RouteTab to="/admin/company/customization/$">{tab("customization")}</RouteTab>
           )}
           {userIntegrationEnabled && (
-            <RouteTab to="/admin/company/integrations">{tab("integrations")}</RouteTab>
+            <RouteTab to="/admin/company/integrations/$">{tab("integrations")}</RouteTab>
           )}
           {subventionsEnabled && (
-            <RouteTab to="/admin/company/subventions-invoices">{tab("invoices")}</RouteTab>
+            <RouteTab to="/admin/company/subventions-invoices/$">{tab("invoices")}</RouteTab>
           )}
-          <RouteTab to="/admin/company/contacts">{tab("contacts")}</RouteTab>
-          <RouteTab to="/admin/company/faq">{tab("faq")}</RouteTab>
+          <RouteTab to="/admin/company/contacts/$">{tab("contacts")}</RouteTab>
+          <RouteTab to="/admin/company/faq/$">{tab("faq")}</RouteTab>
         </RouteTabs>
       }
     >

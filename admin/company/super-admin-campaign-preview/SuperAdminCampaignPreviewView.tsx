@@ -1,23 +1,20 @@
-import { Fragment } from "react";
+import { lazy, Suspense } from "react";
 import { CampaignBrandHeader } from "../../../features/catalog/campaign-page/CampaignBrandHeader";
 import { CampaignCoverHeader } from "../../../features/catalog/campaign-page/CampaignCoverHeader";
-import CampaignDescriptionSection from "../../../features/catalog/campaign-page/CampaignDescriptionSection";
+import { CampaignDescriptionSkeleton } from "../../../features/catalog/campaign-page/CampaignDescriptionSkeleton";
 import { CampaignKeyPointsSection } from "../../../features/catalog/campaign-page/CampaignKeyPointsSection";
-import { CampaignOfferItem } from "../../../features/catalog/coupons/CampaignOfferItem";
-import { CartConfirmationSlideContext } from "../../../features/catalog/ticket-holders/CartConfirmationSlideContext";
+import { CampaignOffersSkeleton } from "../../../features/catalog/campaign-page/CampaignOffersSkeleton";
 import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Text } from "../../../ui/text/Text";
 import { hiddenReasons } from "./hiddenReasons";
 import { useSuperAdminCampaignPreviewViewQuery } from "./SuperAdminCampaignPreview.generated";
-import "../../../features/catalog/campaign-page/campaignDescription.css";
 
-/** Nothing is confirmed here: the staff have no cart. */
-const noConfirmation = {
-  currentCartConfirmationSlide: undefined,
-  setCurrentCartConfirmationSlide: () => {},
-};
+const CampaignDescriptionSection = lazy(
+  () => import("../../../features/catalog/campaign-page/CampaignDescriptionSection"),
+);
+const PreviewOffers = lazy(() => import("./PreviewOffers"));
 
 /** A campaign as employees would see it, before and after its time too. */
 export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: string }) => {
@@ -44,20 +41,17 @@ export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: stri
         <CampaignBrandHeader campaign={campaign} loading={loading} />
       </div>
       <div className="flex flex-col gap-10 px-4 md:px-10 lg:flex-row-reverse">
-        <div className="opacity-100 transition-opacity duration-500 lg:w-92 lg:shrink-0 xl:w-108 starting:opacity-0">
-          <CartConfirmationSlideContext value={noConfirmation}>
-            {campaign.offersPagination.nodes.map((offer, index) => (
-              <Fragment key={offer.id}>
-                {index > 0 && <Divider top={10} bottom={10} />}
-                <CampaignOfferItem item={offer} campaignId={campaign.id} queryID={undefined} />
-              </Fragment>
-            ))}
-          </CartConfirmationSlideContext>
+        <div className="lg:w-92 lg:shrink-0 xl:w-108">
+          <Suspense fallback={<CampaignOffersSkeleton />}>
+            <PreviewOffers campaignId={campaign.id} offers={campaign.offersPagination.nodes} />
+          </Suspense>
         </div>
-        <div className="campaign-description min-w-0 flex-1">
+        <div className="min-w-0 flex-1">
           <CampaignKeyPointsSection campaign={campaign} hasRemainingDiscountSubventions={false} />
           <Divider />
-          <CampaignDescriptionSection campaign={campaign} />
+          <Suspense fallback={<CampaignDescriptionSkeleton />}>
+            <CampaignDescriptionSection campaign={campaign} />
+          </Suspense>
         </div>
       </div>
     </div>

@@ -5,10 +5,10 @@ import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { cn } from "../../../ui/cn";
 import { Tag } from "../../../ui/controls/Tag";
 import { KitIcon } from "../../../ui/icons/KitIcon";
-import { subventionIconUrl } from "../../../ui/pictures/subventionIconUrl";
 import { Text } from "../../../ui/text/Text";
 import { reimbursementStatusTag } from "../reimbursement-proofs/reimbursementStatusTag";
 import type { ReimbursementListItemFragment } from "./AllowanceDetail.generated";
+import { ReimbursementWords } from "./ReimbursementWords";
 
 interface FactProps {
   label: string;
@@ -33,24 +33,11 @@ export const ReimbursementListItem = ({
 }) => {
   const { t } = useTranslation();
   const formatMoney = useFormatMoney();
-  const { subvention, customMerchant, createdAt, invoiceDate, totalAmount } = reimbursement;
+  const { invoiceDate, totalAmount } = reimbursement;
   const { color, label } = reimbursementStatusTag(t, reimbursement.status, false);
   return (
     <div className="flex items-center gap-3 py-4 lg:gap-6">
-      <img
-        src={subventionIconUrl(subvention)}
-        alt="icon"
-        className="size-9 shrink-0 object-contain"
-      />
-      <div className="min-w-0 flex-1">
-        <Text type="heading-4" as="p" bold className="truncate">
-          {customMerchant}
-        </Text>
-        <Text className="truncate">{subvention?.name}</Text>
-        <Text type="note" className="text-neutral-medium max-lg:hidden">
-          {t("ReimbursementListItem.createdAt", { date: formatDate(createdAt, "L") })}
-        </Text>
-      </div>
+      <ReimbursementWords reimbursement={reimbursement} dateClassName="max-lg:hidden" />
       <Fact label={t("ReimbursementListItem.invoiceDate")}>
         {invoiceDate && formatDate(invoiceDate, "L")}
       </Fact>

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { listedEdges } from "../../../core/graphql/listedEdges";
 import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
@@ -24,7 +25,13 @@ export const ArticleCategoryPage = ({ articleCategoryId }: { articleCategoryId: 
   });
   const category = data?.articleCategory;
   const isLoading = networkStatus !== NetworkStatus.ready && networkStatus !== NetworkStatus.error;
-  if (error && !category) return <QueryError as="h1" onRetry={() => refetch()} />;
+  if (error && !category)
+    return (
+      <>
+        <MobileAppHeader backToPrev="/home/articles" />
+        <QueryError as="h1" onRetry={() => refetch()} />
+      </>
+    );
   if (!category && !isLoading) return <NotFoundPage backTo="/home/articles" />;
 
   const list = category?.articlesPagination;

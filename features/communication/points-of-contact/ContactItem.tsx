@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { cn } from "../../../ui/cn";
 import { ButtonAnchor } from "../../../ui/controls/ButtonLink";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Avatar } from "../../../ui/pictures/Avatar";
@@ -37,8 +38,14 @@ export const ContactItem = ({ contact, prefix, editableProps, index }: ContactIt
         firstName={firstName}
         lastName={lastName}
       />
-      <div className="flex min-w-0 grow items-center gap-3 md:grid md:grid-cols-[5fr_3fr_5fr]">
-        <div className="min-w-0 grow">
+      <div
+        className={cn(
+          "flex min-w-0 grow items-center gap-3 md:grid md:grid-cols-[5fr_3fr_5fr]",
+          // Beside the buttons of all kinds, phones would have no room for the name.
+          editableProps && "max-md:flex-wrap",
+        )}
+      >
+        <div className={cn("min-w-0 grow", editableProps && "max-md:basis-full")}>
           <Text type="large" semibold className="truncate">
             {name}
           </Text>

@@ -1,5 +1,4 @@
 import { Link } from "@tanstack/react-router";
-import { useId } from "react";
 import { useTranslation } from "react-i18next";
 import { Tag } from "../../../ui/controls/Tag";
 import { Text } from "../../../ui/text/Text";
@@ -8,14 +7,8 @@ import type { HubTile } from "./hubTiles";
 /** One tool, with what it is for. */
 export const RelationHubTile = ({ tile }: { tile: HubTile }) => {
   const { t } = useTranslation("translation");
-  const id = useId();
   return (
-    <Link
-      to={tile.path}
-      aria-labelledby={`${id}title`}
-      aria-describedby={`${id}description`}
-      className="flex h-full items-center gap-4 rounded-xl border border-neutral-lighter bg-white p-3 transition-shadow hover:shadow-md sm:flex-col sm:items-stretch sm:p-4"
-    >
+    <div className="relative flex h-full items-center gap-4 rounded-xl border border-neutral-lighter bg-white p-3 transition-shadow hover:shadow-md sm:flex-col sm:items-stretch sm:p-4">
       <span className="relative grid shrink-0 place-items-center rounded-lg bg-neutral-lightest p-4 sm:py-8">
         <img src={tile.img} alt="hubItem" className="size-10 object-contain sm:size-16" />
         {tile.showNewBadge && (
@@ -25,13 +18,18 @@ export const RelationHubTile = ({ tile }: { tile: HubTile }) => {
         )}
       </span>
       <span className="flex min-w-0 flex-col gap-1">
-        <Text id={`${id}title`} type="heading-4" as="h2" bold>
-          {t(`${tile.texts}.title`)}
+        <Text type="heading-4" as="h2" bold>
+          <Link
+            to={tile.path}
+            className="outline-none after:absolute after:inset-0 after:rounded-xl focus-visible:shadow-none focus-visible:after:outline-2 focus-visible:after:-outline-offset-2 focus-visible:after:outline-neutral-darkest"
+          >
+            {t(`${tile.texts}.title`)}
+          </Link>
         </Text>
-        <Text id={`${id}description`} as="span" className="text-neutral-dark">
+        <Text as="span" className="text-neutral-dark">
           {t(`${tile.texts}.description`)}
         </Text>
       </span>
-    </Link>
+    </div>
   );
 };

@@ -1,12 +1,12 @@
 import type { TreeNode } from "../../../ui/forms/inputs/treeNodes";
 
-interface CompanyNode {
+export interface CompanyNode {
   id: string;
   name: string;
   subsidiaries: CompanyNode[];
 }
 
-const isNode = (value: unknown): value is CompanyNode => {
+export const isNode = (value: unknown): value is CompanyNode => {
   const { id, name, subsidiaries } = Object(value) as Record<string, unknown>;
   return typeof id === "string" && typeof name === "string" && Array.isArray(subsidiaries);
 };

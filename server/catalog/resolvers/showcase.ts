@@ -2,6 +2,7 @@ import type { Context } from "../../context";
 import { listOf, type ListArgs } from "../../query/list";
 import { mapKey } from "../../map/mapKey";
 import { pageOf, type PageArgs } from "../../query/page";
+import { countVisit } from "../../reports/visits";
 import type { Resolvers } from "../../resolvers";
 import { bestDeal } from "../deals";
 import type { CampaignRecord, CampaignSelectionRecord, DiscoverRecord } from "../records";
@@ -75,8 +76,11 @@ export const showcaseResolvers: Resolvers = {
   Catalog: {
     provinces: (_catalog, _args, { db }) =>
       [...new Set(db.stores.all().map(({ address }) => address.province))].toSorted(),
-    campaign: (_catalog, { campaignId }: { campaignId: string }, context) =>
-      shownCampaign(context, campaignId) ?? null,
+    campaign: (_catalog, { campaignId }: { campaignId: string }, context) => {
+      const campaign = shownCampaign(context, campaignId);
+      if (campaign) countVisit(context, campaign);
+      return campaign ?? null;
+    },
     campaignPagination: (_catalog, { filter, ...args }: CatalogArgs, context) => {
       const ids = filter?.categoryIds;
       const campaigns = shownCampaigns(context).filter(

@@ -1,0 +1,96 @@
+import i18next from "i18next";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { Button } from "../../../ui/controls/Button";
+import { IconButton } from "../../../ui/controls/IconButton";
+import { TextArea } from "../../../ui/forms/inputs/TextArea";
+import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
+import { Text } from "../../../ui/text/Text";
+import {
+  useSubventionRenameMutation,
+  type SubventionFragment,
+} from "../allowance-record/AllowanceRecord.generated";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+import { subventionNameMaxLength } from "./subventionNameMaxLength";
+
+/** The name of an allowance, which can be changed in its place at any time. */
+export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) => {
+  const { t } = useTranslation(["translation", "forms", "common"]);
+  const { dispatch } = useSubventionFunnelState();
+  const [rename, { loading }] = useSubventionRenameMutation();
+  const [typed, setTyped] = useState<string>();
+
+  if (typed === undefined)
+    return (
+      <div className="flex items-start gap-2 pr-10">
+        <OverlayTitle className="min-w-0 wrap-anywhere">{subvention.name}</OverlayTitle>
+        <IconButton
+          icon="EditSimpleOutline"
+          size="small"
+          label={t("SubventionSummary.rename")}
+          onClick={() => setTyped(subvention.name)}
+        />
+      </div>
+    );
+
+  const left = subventionNameMaxLength - typed.length;
+  const save = async () => {
+    try {
+      const { data } = await rename({
+        variables: { subventionId: subvention.id, input: { name: typed } },
+      });
+      const renamed = data?.subventionRename?.subvention;
+      if (!renamed) throw new Error("The allowance was not renamed");
+      dispatch({ type: "SET_SUBVENTION", subvention: renamed });
+      setTyped(undefined);
+    } catch (error) {
+      matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
+    }
+  };
+
+  return (
+    <div className="flex flex-col gap-3 pr-10">
+      <OverlayTitle className="sr-only">{subvention.name}</OverlayTitle>
+      <TextArea
+        // eslint-disable-next-line jsx-a11y/no-autofocus -- the person has just asked to edit it
+        autoFocus
+        aria-label={t("SubventionSummary.name")}
+        value={typed}
+        rows={2}
+        resizable={false}
+        error={left < 0}
+        className="heading-3"
+        onChange={(event) => setTyped(event.target.value.replaceAll(/[\r\n]+/g, " "))}
+        onKeyDown={(event) => event.key === "Enter" && event.preventDefault()}
+      />
+      <div className="flex flex-wrap items-center justify-between gap-3">
+        <Text type="caption" className={left < 0 ? "text-error" : "text-neutral-medium"}>
+          {left < 0
+            ? t("forms:errors.extraCharacters", { count: -left })
+            : t("forms:remainingCharacters", { count: left })}
+        </Text>
+        <div className="flex gap-2">
+          <Button
+            size="small"
+            variant="stroke"
+            color="neutral"
+            disabled={loading}
+            onClick={() => setTyped(undefined)}
+          >
+            {t("common:buttons.cancel")}
+          </Button>
+          <Button
+            size="small"
+            loading={loading}
+            disabled={left < 0 || typed.length < 1}
+            onClick={() => void save()}
+          >
+            {t("common:buttons.register")}
+          </Button>
+        </div>
+      </div>
+    </div>
+  );
+};

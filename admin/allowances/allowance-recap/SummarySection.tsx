@@ -1,0 +1,71 @@
+import { Link } from "@tanstack/react-router";
+import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
+import { Text } from "../../../ui/text/Text";
+import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunnelStep";
+import type { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+
+export interface SummaryPartProps {
+  subvention: SubventionFragment;
+  /** Closes the recap; without a step, what it lies over is the place to edit. */
+  onClose?: (() => void) | undefined;
+}
+
+interface SummarySectionProps extends SummaryPartProps {
+  title: string;
+  /** Where its choices were made. */
+  step?: SubventionFunnelStep;
+  children: ReactNode;
+}
+
+const actionClass =
+  "shrink-0 cursor-pointer py-0.5 text-body font-semibold text-primary-dark underline underline-offset-2";
+
+/** One group of choices, with the way back to them. */
+export const SummarySection = ({
+  title,
+  subvention,
+  step,
+  onClose,
+  children,
+}: SummarySectionProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: "SubventionSummary" });
+  const { dispatch } = useSubventionFunnelState();
+  const label = `${t("edit")} (${title})`;
+  return (
+    <section className="flex items-start justify-between gap-4 border-t border-neutral-lighter pt-5">
+      <div className="flex min-w-0 flex-1 flex-col gap-2">
+        <Text type="subtitle" as="h3" bold>
+          {title}
+        </Text>
+        <ul className="flex list-disc flex-col gap-1.5 pl-5 marker:text-neutral-light">
+          {children}
+        </ul>
+      </div>
+      {step === undefined
+        ? onClose && (
+            <button type="button" aria-label={label} onClick={onClose} className={actionClass}>
+              {t("edit")}
+            </button>
+          )
+        : isSubventionDraftOrConfirmed(subvention.state) && (
+            <Link
+              to="/admin/subventions/funnel/$subventionId"
+              params={{ subventionId: subvention.id }}
+              search={{ step }}
+              aria-label={label}
+              onClick={() => {
+                dispatch({ type: "STEP_GO_TO", step });
+                // The address may stand at that step already.
+                onClose?.();
+              }}
+              className={actionClass}
+            >
+              {t("edit")}
+            </Link>
+          )}
+    </section>
+  );
+};

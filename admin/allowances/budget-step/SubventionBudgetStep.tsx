@@ -1,0 +1,122 @@
+import i18next from "i18next";
+import { useFormState, useWatch, type Control } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { Form } from "../../../ui/forms/Form";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { Text } from "../../../ui/text/Text";
+import {
+  useSubventionConfirmMutation,
+  type SubventionFragment,
+} from "../allowance-record/AllowanceRecord.generated";
+import { granteeAmount } from "../allowance-record/granteeAmount";
+import { SubventionBudgetSimulator } from "../budget-simulator/SubventionBudgetSimulator";
+import { StepCard } from "../funnel-frame/StepCard";
+import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
+import { benefitProperties } from "../funnel-state/benefitProperties";
+import type { SubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
+import { getSubventionFunnelStep } from "../funnel-state/getSubventionFunnelStep";
+import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+import { useTrackStepView } from "../funnel-state/useTrackStepView";
+import { BudgetAmounts } from "./BudgetAmounts";
+import { budgetInput, granteeAmountsOf, toBudgetFormValues } from "./budgetInput";
+import { BudgetPeriod } from "./BudgetPeriod";
+import { subventionBudgetSchema, type SubventionBudgetFormValues } from "./subventionBudgetSchema";
+
+interface SubventionBudgetStepProps {
+  onBack: () => void;
+  onSuccess: (subvention: SubventionFragment) => void;
+  defaultValues: SubventionBudgetDefaults;
+}
+
+const formId = "subvention-budget-step";
+
+/** What is being typed, with what it would cost. */
+const TypedBudget = ({ control }: { control: Control<SubventionBudgetFormValues> }) => {
+  const values = useWatch({ control });
+  return (
+    <SubventionBudgetSimulator
+      granteeAmountValue={granteeAmount(values.subventionType, granteeAmountsOf(values))}
+      totalAmount={values.subventionType === "FIXED_PRICE" ? (values.maxBudget ?? 0) : undefined}
+    />
+  );
+};
+
+/** The period and the amounts of an allowance: with them it is complete. */
+export const SubventionBudgetStep = ({
+  onBack,
+  onSuccess,
+  defaultValues,
+}: SubventionBudgetStepProps) => {
+  const { t } = useTranslation("translation", { keyPrefix: "SubventionBudgetStep" });
+  const {
+    state: { subvention },
+    dispatch,
+  } = useSubventionFunnelState();
+  const [confirm] = useSubventionConfirmMutation();
+  const form = useSchemaForm<SubventionBudgetFormValues>({
+    validationSchema: subventionBudgetSchema,
+    mode: "onChange",
+    defaultValues: toBudgetFormValues(defaultValues),
+  });
+  const { isSubmitting } = useFormState({ control: form.control });
+  useTrackStepView(
+    "a_benefits_dates-amounts-step_view",
+    subvention ? { ...benefitProperties(subvention), benefit_periodicity_type: "" } : {},
+  );
+
+  const submit = async (values: SubventionBudgetFormValues) => {
+    if (!subvention) return;
+    try {
+      const { data } = await confirm({
+        variables: { subventionId: subvention.id, input: budgetInput(values) },
+      });
+      const confirmed = data?.subventionConfirm?.subvention;
+      if (confirmed) onSuccess(confirmed);
+    } catch (error) {
+      matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
+    }
+  };
+
+  // The address may have led here past a step that is still unanswered: no field could say so.
+  const goToMissingStep = () => {
+    const step = getSubventionFunnelStep(subvention);
+    if (step < SubventionFunnelStep.BUDGET) dispatch({ type: "STEP_REDIRECT", payload: step });
+  };
+
+  return (
+    <Form
+      id={formId}
+      form={form}
+      onValid={submit}
+      onInvalid={goToMissingStep}
+      className="flex flex-col gap-4"
+    >
+      <StepCard heading={t("label")} info={t("info")}>
+        <div className="grid gap-8 lg:grid-cols-[minmax(0,1fr)_20rem]">
+          <div className="flex flex-col gap-8">
+            <BudgetPeriod />
+            {subvention?.type && (
+              <div className="flex flex-col gap-4">
+                <Text type="heading-4" as="h3">
+                  {t("budget.label")}
+                </Text>
+                <BudgetAmounts type={subvention.type} />
+              </div>
+            )}
+          </div>
+          <TypedBudget control={form.control} />
+        </div>
+      </StepCard>
+      <SubventionCreationBottomBar
+        formId={formId}
+        onBack={onBack}
+        isValid
+        labelNext={t("summary.submit")}
+        submitLoading={isSubmitting}
+      />
+    </Form>
+  );
+};

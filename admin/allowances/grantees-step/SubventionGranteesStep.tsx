@@ -1,0 +1,115 @@
+import i18next from "i18next";
+import { useFormState } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { CohortUserField } from "../../../features/targeting/editor/CohortUserField";
+import { cn } from "../../../ui/cn";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { CheckboxGroup } from "../../../ui/forms/inputs/CheckboxGroup";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import {
+  useSubventionGranteesStepCohortUpdateMutation,
+  type SubventionFragment,
+} from "../allowance-record/AllowanceRecord.generated";
+import { StepCard } from "../funnel-frame/StepCard";
+import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
+import { benefitProperties } from "../funnel-state/benefitProperties";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+import { useTrackStepView } from "../funnel-state/useTrackStepView";
+import { FrozenField } from "./FrozenField";
+import { GranteesCount } from "./GranteesCount";
+import { granteesInput } from "./granteesInput";
+import { granteeTypes, granteeTypeTexts } from "./granteeTypeTexts";
+import {
+  subventionGranteesSchema,
+  type SubventionGranteesFormValues,
+} from "./subventionGranteesSchema";
+
+interface SubventionGranteesStepProps {
+  subventionId: string | undefined;
+  onBack: () => void;
+  onSuccess: (subvention: SubventionFragment) => void;
+  defaultValues?: Partial<Pick<SubventionGranteesFormValues, "cohort" | "grantees">>;
+  className?: string;
+}
+
+const formId = "subvention-grantees-step";
+const hiddenProofs = ["schoolCertificate_issueDate"];
+
+/** Chooses who is given an allowance, and who counts in their households. */
+export const SubventionGranteesStep = ({
+  subventionId,
+  onBack,
+  onSuccess,
+  defaultValues,
+  className,
+}: SubventionGranteesStepProps) => {
+  const { t } = useTranslation("translation");
+  const {
+    state: { subvention },
+  } = useSubventionFunnelState();
+  const [update] = useSubventionGranteesStepCohortUpdateMutation();
+  const form = useSchemaForm<SubventionGranteesFormValues>({
+    validationSchema: subventionGranteesSchema,
+    defaultValues: {
+      cohort: { mode: "ALL" },
+      grantees: ["USER"],
+      frozenAt: null,
+      ...defaultValues,
+    },
+  });
+  const { isSubmitting } = useFormState({ control: form.control });
+  useTrackStepView(
+    "a_benefits_eligible-users-step_view",
+    subvention ? { ...benefitProperties(subvention) } : {},
+  );
+
+  const submit = async (values: SubventionGranteesFormValues) => {
+    if (!subventionId) return;
+    try {
+      const { data } = await update({ variables: { subventionId, input: granteesInput(values) } });
+      const saved = data?.subventionUpdate?.subvention;
+      if (!saved) throw new Error("Unable to retrieve cohort after update");
+      onSuccess(saved);
+    } catch (error) {
+      matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
+    }
+  };
+
+  return (
+    <Form id={formId} form={form} onValid={submit} className={cn("flex flex-col gap-4", className)}>
+      <StepCard
+        heading={t("SubventionGranteesStep.step.label")}
+        info={t("SubventionGranteesStep.step.infos")}
+      >
+        <FormField name="cohort">
+          <CohortUserField hiddenProofFileTypesCriterias={hiddenProofs} />
+        </FormField>
+        <div className="grid gap-6 md:grid-cols-2 md:gap-0">
+          <FormField
+            name="grantees"
+            label={t("SubventionGranteesStep.granteesTypes.label")}
+            note={t("SubventionGranteesStep.granteesTypes.note")}
+            className="md:pr-8"
+          >
+            <CheckboxGroup
+              items={granteeTypes.map((value) => ({ value, label: t(granteeTypeTexts[value]) }))}
+            />
+          </FormField>
+          <div className="border-neutral-lighter max-md:border-t max-md:pt-6 md:border-l md:pl-8">
+            <FrozenField />
+          </div>
+        </div>
+        <GranteesCount />
+      </StepCard>
+      <SubventionCreationBottomBar
+        formId={formId}
+        onBack={onBack}
+        isValid
+        submitLoading={isSubmitting}
+      />
+    </Form>
+  );
+};

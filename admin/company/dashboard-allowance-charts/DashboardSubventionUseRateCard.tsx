@@ -1,0 +1,87 @@
+import { useTranslation } from "react-i18next";
+import type { SubventionArgsFilter } from "../../../core/graphql/types.generated";
+import { Text } from "../../../ui/text/Text";
+import { emptyColor } from "../dashboard-donut-chart/buildGraphSlices";
+import { CircleGraph } from "../dashboard-donut-chart/CircleGraph";
+import { roundTwoDecimals } from "../dashboard-donut-chart/roundTwoDecimals";
+import { AllowanceChartCard } from "./AllowanceChartCard";
+import { categoryColors } from "./categoryColors";
+import { useDashboardSubventionUseRateQuery } from "./DashboardAllowanceCharts.generated";
+import { UseRateRow } from "./UseRateRow";
+
+interface DashboardSubventionUseRateCardProps {
+  companyId: string;
+  filter: SubventionArgsFilter;
+}
+
+const rate = (consumed: number, budget: number) =>
+  budget > 0 ? roundTwoDecimals((consumed * 100) / budget) : 0;
+
+/** How much of the budget has been used, in all and of each kind of allowance. */
+export const DashboardSubventionUseRateCard = ({
+  companyId,
+  filter,
+}: DashboardSubventionUseRateCardProps) => {
+  const { t } = useTranslation("adminDashboard", {
+    keyPrefix: "components.DashboardSubventionUseRateCard",
+  });
+  const { data, loading, error, refetch } = useDashboardSubventionUseRateQuery({
+    variables: { companyId, filter },
+    fetchPolicy: "no-cache",
+  });
+  const budgets = data?.company?.subventionPagination;
+  const bySchema = budgets?.budgetBySubventionSchema;
+  const total = budgets?.budgetTotalBigInt ?? 0;
+  const consumed = budgets?.budgetConsumedBigInt ?? 0;
+  const schemas = bySchema?.subventionSchemas.slice(0, categoryColors.length) ?? [];
+  return (
+    <AllowanceChartCard
+      title={t("title")}
+      loading={loading}
+      error={error}
+      onRetry={refetch}
+      empty={!schemas.length && t("noResult")}
+    >
+      {() => (
+        <div className="flex flex-1 flex-col gap-6 sm:flex-row">
+          <div className="flex flex-col items-center gap-4">
+            <Text className="text-neutral-medium">{t("global")}</Text>
+            <CircleGraph
+              size={200}
+              legend={`${rate(consumed, total)}%`}
+              isGraphMoney
+              data={[
+                {
+                  name: t("left"),
+                  value: Math.max(total - consumed, 0),
+                  color: emptyColor,
+                  small: true,
+                },
+                { name: t("consumed"), value: consumed, color: "#02A498" },
+              ]}
+            />
+          </div>
+          <div className="min-w-0 flex-1 border-neutral-lighter max-sm:border-t max-sm:pt-6 sm:border-l sm:pl-6">
+            <Text className="text-neutral-medium">{t("type")}</Text>
+            <ul className="mt-4 flex flex-col gap-4">
+              {schemas.map(({ subventionSchema, budgetBigInt, consumedBigInt }) => (
+                <UseRateRow
+                  key={subventionSchema.id}
+                  label={subventionSchema.name}
+                  percentage={rate(consumedBigInt, budgetBigInt || 1)}
+                />
+              ))}
+              <UseRateRow
+                label={t("customs")}
+                percentage={rate(
+                  consumed - (bySchema?.consumedTotalBigInt ?? 0),
+                  total - (bySchema?.budgetTotalBigInt ?? 0),
+                )}
+              />
+            </ul>
+          </div>
+        </div>
+      )}
+    </AllowanceChartCard>
+  );
+};

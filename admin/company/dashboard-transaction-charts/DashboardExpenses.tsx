@@ -1,0 +1,94 @@
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import type { ProductType } from "../../../core/graphql/types.generated";
+import { Button } from "../../../ui/controls/Button";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { Dialog } from "../../../ui/overlays/Dialog";
+import { buildGraphSlices } from "../dashboard-donut-chart/buildGraphSlices";
+import { CircleGraph } from "../dashboard-donut-chart/CircleGraph";
+import { GraphLegendItem } from "../dashboard-donut-chart/GraphLegendItem";
+import { percentText } from "../dashboard-donut-chart/roundTwoDecimals";
+import type { TransactionPeriod } from "../dashboard-general-tab/periods";
+import { ChartCard } from "./ChartCard";
+import { DashboardExpensesDetails } from "./DashboardExpensesDetails";
+import { useDashboardExpensesQuery } from "./DashboardTransactionCharts.generated";
+import { expenseFilter } from "./expenseFilter";
+import { expensesPalette } from "./palettes";
+import { ProductTypeToggles } from "./ProductTypeToggles";
+
+interface DashboardExpensesProps {
+  companyId: string;
+  filter: TransactionPeriod | undefined;
+}
+
+/** What the company's people spend on gift cards and tickets, by category. */
+export const DashboardExpenses = ({ companyId, filter }: DashboardExpensesProps) => {
+  const { t } = useTranslation("adminDashboard", { keyPrefix: "components.DashboardExpenses" });
+  const [types, setTypes] = useState<ProductType[]>(["GIFT_CARD", "TICKET"]);
+  const [isOpen, setIsOpen] = useState(false);
+  const { data, previousData, loading, error, refetch } = useDashboardExpensesQuery({
+    variables: { companyId, filter: expenseFilter(filter, types) },
+    fetchPolicy: "network-only",
+  });
+  // While another period loads, the legend keeps its place.
+  const expenses = (data ?? previousData)?.company?.categoryExpensesPagination;
+  const total = expenses?.amount ?? 0;
+  const slices = buildGraphSlices(expenses?.edges ?? [], expensesPalette, t("chart.others"));
+  return (
+    <ChartCard icon="TicketOutline" title={t("title")} tooltip={t("tooltip")}>
+      <ProductTypeToggles
+        value={types}
+        onChange={setTypes}
+        labels={{ GIFT_CARD: t("giftCard"), TICKET: t("ticket") }}
+      />
+      {error && !loading ? (
+        <QueryError size="small" onRetry={refetch} />
+      ) : (
+        <>
+          <CircleGraph
+            size={150}
+            data={slices}
+            label={t("chart.title")}
+            legend={String(total)}
+            isLegendMoney
+            isGraphMoney
+            loading={loading}
+          />
+          <div className="grid min-h-24 w-full grid-cols-2 gap-x-4 gap-y-3">
+            {slices.map(({ name, color, value }) => (
+              <GraphLegendItem
+                key={name}
+                color={color}
+                label={name}
+                value={percentText(value, total)}
+              />
+            ))}
+          </div>
+        </>
+      )}
+      <Button
+        fluid
+        variant="stroke"
+        color="neutral"
+        className="mt-auto"
+        onClick={() => setIsOpen(true)}
+      >
+        {t("details.cta")}
+      </Button>
+      <Dialog
+        opened={isOpen}
+        onOpenChange={setIsOpen}
+        title={t("details.title")}
+        description={t("description")}
+        descriptionHidden
+        className="md:max-w-240"
+      >
+        <DashboardExpensesDetails
+          companyId={companyId}
+          filter={filter}
+          initialProductTypes={types}
+        />
+      </Dialog>
+    </ChartCard>
+  );
+};
