@@ -120,13 +120,15 @@ test("changes to a member are all kept, or none is", async () => {
   });
 });
 
-test("administrators cannot shut themselves out", async () => {
-  const companyMembershipId = userOf("admin@demo.example").membershipId;
-  const input = { deactivated: true };
-  expect((await run("UpdateUser", { companyMembershipId, input })).code).toBe(
-    "company-membership/is-viewer",
-  );
-});
+test.each([{ deactivated: true }, { role: "MEMBER" }])(
+  "%o by oneself is refused",
+  async (input) => {
+    const companyMembershipId = userOf("admin@demo.example").membershipId;
+    expect((await run("UpdateUser", { companyMembershipId, input })).code).toBe(
+      "company-membership/is-viewer",
+    );
+  },
+);
 
 test("a company whose people are managed elsewhere takes no changes", async () => {
   backend.db.companies.get(companyId)!.features.blockCreateUpdateUser = true;

@@ -93,6 +93,13 @@ const companyMembershipUpdate = (
     }),
     ...accessAfter(context, membership, input.deactivated),
   };
+  // Somebody must stay who can give the role back.
+  if (
+    membership.userId === context.viewer?.id &&
+    membership.role === "ADMIN" &&
+    employment.role === "MEMBER"
+  )
+    throw new ApiError("company-membership/is-viewer", "Nobody can take their own role away");
   // Last of all that can be refused: nothing is kept by half.
   if (input.user) changeUser(context, membership.userId, input.user.update);
   return { companyMembership: db.memberships.update(companyMembershipId, changes) };

@@ -56,6 +56,7 @@ export const adminMenuEntries = ({
       name: "users",
       icon: "UsersGroupOutline",
       href: "/admin/users/dashboard",
+      aliases: ["/admin/users"],
       event: "a_users_menu_click",
     },
     {

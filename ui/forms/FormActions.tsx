@@ -34,11 +34,17 @@ export const FormActions = ({
   const [isBusy, setIsBusy] = useState(false);
   // Where only fields are checked, a loader would just flicker.
   const isSlow = useDelayed(isBusy, 200);
+  // The button of the next step stands in the same place: it is not for the end of a double press.
+  const isSettled = useDelayed(!isBusy, 400);
 
   const next = async () => {
+    if (isBusy) return;
     setIsBusy(true);
-    await onNext?.();
-    setIsBusy(false);
+    try {
+      await onNext?.();
+    } finally {
+      setIsBusy(false);
+    }
   };
 
   return (
@@ -71,7 +77,7 @@ export const FormActions = ({
         iconRight={hasArrows ? "ArrowRightOutline" : undefined}
         loading={isWaiting || isSlow}
         disabled={isNextDisabled}
-        className="shrink"
+        className={cn("shrink", !isSettled && "pointer-events-none")}
         {...(onNext ? { onClick: () => void next() } : { type: "submit", form: formId })}
       >
         {nextLabel}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { QueryError } from "../feedback/QueryError";
 import type { DataColumn, Sort } from "./columns";
 import { DataTableFooter, type DataTablePaging } from "./DataTableFooter";
@@ -8,6 +8,7 @@ import type { RowSelection } from "./selection";
 import { TableBodyMessage } from "./TableBodyMessage";
 import { TableFrame } from "./TableFrame";
 import { TableRowSkeleton } from "./TableRowSkeleton";
+import { useLeadBack } from "./useLeadBack";
 
 export interface DataTableProps<Row, SortId extends string> {
   /** Names the table for assistive technology. */
@@ -64,16 +65,7 @@ export const DataTable = <Row, SortId extends string = string>({
     (selection?.isSelectable?.(row) ?? true) ? [rowKey(row, i)] : [],
   );
 
-  // Rows were removed, or the address names a page that never was.
-  const lastPage = paging && Math.ceil(paging.totalCount / paging.pageSize) - 1;
-  const isBeyondEnd = !loading && !error && !rows.length && lastPage !== undefined && lastPage >= 0;
-  const leadBack = useEffectEvent(() => {
-    if (paging && lastPage !== undefined && paging.pageIndex > lastPage)
-      paging.onPageChange(lastPage, { replace: true });
-  });
-  useEffect(() => {
-    if (isBeyondEnd) leadBack();
-  }, [isBeyondEnd]);
+  useLeadBack(paging, !loading && !error && !rows.length);
 
   const body = () => {
     if (loading && !rows.length)

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Checkbox } from "../forms/inputs/Checkbox";
 import { KitIcon, type KitIconName } from "../icons/KitIcon";
-import { nextSort, type DataColumn, type Sort } from "./columns";
+import { isMainColumn, nextSort, type DataColumn, type Sort } from "./columns";
 import { selectionState, toggleShown, type RowSelection } from "./selection";
 
 interface DataTableHeaderProps<Row, SortId extends string> {
@@ -52,7 +52,7 @@ export const DataTableHeader = <Row, SortId extends string>({
             <th
               key={id}
               scope="col"
-              data-main={i === 0 || undefined}
+              data-main={isMainColumn(columns, i) || undefined}
               data-align={align}
               aria-sort={order?.aria ?? (sortable ? "none" : undefined)}
               style={{ width, minWidth: width, maxWidth }}

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { cn } from "../cn";
 import { Checkbox } from "../forms/inputs/Checkbox";
 import { KitIcon } from "../icons/KitIcon";
-import type { DataColumn } from "./columns";
+import { isMainColumn, type DataColumn } from "./columns";
 import { PressableRow } from "./PressableRow";
 import { isSelected, toggleId, type RowSelection } from "./selection";
 
@@ -61,7 +61,7 @@ export const DataTableRow = <Row,>({
         {columns.map(({ id: columnId, cell, maxWidth, align }, i) => (
           <td
             key={columnId}
-            data-main={i === 0 || undefined}
+            data-main={isMainColumn(columns, i) || undefined}
             data-align={align}
             className={cellClassName}
             style={{ maxWidth }}

@@ -16,11 +16,20 @@ interface ColumnContent<Row> {
   maxWidth?: number | undefined;
   align?: "start" | "end";
   hidden?: boolean;
+  /** Says whose row it is, and stays in sight; the first column does where none is named. */
+  isMain?: boolean;
 }
 
 /** The header of a sortable column asks for another order: the caller then reads the rows anew. */
 export type DataColumn<Row, SortId extends string = string> = ColumnContent<Row> &
   ({ id: SortId; sortable: true } | { id: string; sortable?: false });
+
+export const isMainColumn = (columns: readonly DataColumn<never>[], index: number): boolean =>
+  index ===
+  Math.max(
+    0,
+    columns.findIndex(({ isMain }) => isMain),
+  );
 
 /** Ascending, descending, then the server's own order again. */
 export const nextSort = <Id extends string>(

@@ -42,6 +42,7 @@ export const useBeneficiaryColumns = <Row extends AdminBeneficiaryProofFragment>
     },
     {
       id: "user",
+      isMain: true,
       header: t("header.user"),
       sortable: true,
       width: 155,

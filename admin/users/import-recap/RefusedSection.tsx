@@ -19,6 +19,9 @@ interface RefusedSectionProps {
 
 const texts = "views.UsersImportRecapView";
 
+const concernsSeveral = (users: ReasonGroup["users"]) =>
+  new Set(users.map(({ field }) => field)).size > 1;
+
 /** Whoever was not imported, by reason. */
 export const RefusedSection = ({ groups, kind, isFuture }: RefusedSectionProps) => {
   const { t } = useTranslation("usersImport");
@@ -63,7 +66,7 @@ export const RefusedSection = ({ groups, kind, isFuture }: RefusedSectionProps) 
             <UsersImportRecapError
               label={label}
               users={users}
-              hasField={reason === "INVALID_INTEGER"}
+              hasField={reason === "INVALID_INTEGER" || concernsSeveral(users)}
             />
           ) : (
             <UsersImportRecapAdded label={label} users={users} />

@@ -1,12 +1,13 @@
 import { useTranslation } from "react-i18next";
 import { compareUsers, nameOf, rowNumber, userKey, userTexts } from "./recapColumns";
+import { recapFieldLabel } from "./recapFieldLabel";
 import { RecapTable } from "./RecapTable";
 import type { RecapUser } from "./userImportRecap";
 
 interface UsersImportRecapErrorProps {
   label: string;
   users: readonly RecapUser[];
-  /** Several fields can be wrong in the same way. */
+  /** Tells which field is wrong: several can be in the same way. */
   hasField: boolean;
 }
 
@@ -30,7 +31,7 @@ export const UsersImportRecapError = ({ label, users, hasField }: UsersImportRec
           sortable: true,
           width: 160,
           hidden: !hasField,
-          cell: ({ field }) => field,
+          cell: ({ field }) => field && recapFieldLabel(field),
         },
         { id: "rowIndex", header: t("rowIndex"), sortable: true, width: 120, cell: rowNumber },
       ]}

@@ -1,8 +1,8 @@
-import i18next from "i18next";
 import { useTranslation } from "react-i18next";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { formatRecapValue } from "./formatRecapValue";
 import { changeTexts, compareUsers, nameOf } from "./recapColumns";
+import { recapFieldLabel } from "./recapFieldLabel";
 import { RecapTable } from "./RecapTable";
 import type { RecapChange } from "./userImportRecap";
 
@@ -39,11 +39,6 @@ export const UsersImportRecapUpdated = ({
   isEmailEdit,
 }: UsersImportRecapUpdatedProps) => {
   const { t } = useTranslation("usersImport", { keyPrefix: "components.UsersImportRecapUpdated" });
-  const fieldLabel = (key: string) => {
-    const text = `usersImport:components.UsersImportRecapUpdated.fields.${key}`;
-    // A company's own fields have no text here.
-    return i18next.exists(text) ? i18next.t(text) : key;
-  };
   return (
     <RecapTable
       name="Updated"
@@ -60,7 +55,7 @@ export const UsersImportRecapUpdated = ({
           header: t("updatedKey"),
           sortable: true,
           width: 160,
-          cell: ({ updatedKey }) => (isEmailEdit ? t("emailEdit") : fieldLabel(updatedKey)),
+          cell: ({ updatedKey }) => (isEmailEdit ? t("emailEdit") : recapFieldLabel(updatedKey)),
         },
         {
           id: "modfication",

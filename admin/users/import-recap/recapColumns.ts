@@ -26,5 +26,5 @@ export const compareUsers = {
 export const rowNumber = ({ rowIndex }: RecapUser) =>
   rowIndex === undefined || rowIndex === null ? "–" : Number(rowIndex) + 1;
 
-/** Refused rows may lack an address, or share one. */
-export const userKey = ({ rowIndex, email }: RecapUser) => `${rowIndex} ${email}`;
+/** Refused rows may lack an address, share one, or be wrong in several fields. */
+export const userKey = ({ rowIndex, email, field }: RecapUser) => `${rowIndex} ${email} ${field}`;

@@ -32,11 +32,17 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
   const list = useInviteList(companyId, kind, search);
   const { inviteSome, inviteCompany } = useInviteMany(companyId);
 
+  const isInvited = (userId: string) => done[kind] || reachedUserIds[kind].includes(userId);
+
   const inviteAll = async () => {
     setSending(true);
     try {
       if (search) {
-        const ids = (await list.collect()).map(({ node }) => node.user.id);
+        const ids = (await list.collect())
+          .map(({ node }) => node.user.id)
+          .filter((id) => !reachedUserIds[kind].includes(id));
+        // Pressed again: nobody gets a second mail.
+        if (!ids.length) return;
         await inviteSome(ids);
         setReachedUserIds((reached) => ({ ...reached, [kind]: [...reached[kind], ...ids] }));
       } else {
@@ -47,8 +53,9 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
       toast.success(t("usersInviteModal.invitationBulkToast"));
     } catch (error) {
       showApiError(error);
+    } finally {
+      setSending(false);
     }
-    setSending(false);
   };
 
   const tab = (value: UsersInviteKind) => ({
@@ -90,7 +97,7 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
         {...list}
         kind={kind}
         isSearched={Boolean(search)}
-        isInvited={(userId) => done[kind] || reachedUserIds[kind].includes(userId)}
+        isInvited={isInvited}
         refetchUsersToInvite={refetchUsersToInvite}
       />
       <Text type="caption" className="text-neutral-medium">

@@ -24,21 +24,27 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
   if (complete && complete.asked !== asked) setComplete(undefined);
   const edges: readonly Edge[] = complete?.edges ?? list?.edges ?? [];
 
+  /** Reads everybody of the list as it is now: some may have been invited since it was shown. */
   const collect = async (): Promise<readonly Edge[]> => {
-    const all = [...edges];
-    while (list && all.length < list.totalCount) {
+    const found: Edge[] = [];
+    for (let total = 1; found.length < total;) {
       // oxlint-disable-next-line no-await-in-loop -- each page begins where the one before ended
       const { data: next } = await client.query({
         query: UsersInviteModalPaginationDocument,
-        variables: { ...variables, skip: all.length },
-        fetchPolicy: "network-only",
+        variables: { ...variables, skip: found.length },
+        fetchPolicy: "no-cache",
       });
-      const more = next?.company?.membershipsPagination.edges ?? [];
-      if (!more.length) break;
-      all.push(...more);
+      const page = next?.company?.membershipsPagination;
+      if (!page?.edges.length) break;
+      found.push(...page.edges);
+      total = page.totalCount;
     }
-    setComplete({ asked, edges: all });
-    return all;
+    const shown = new Set(edges.map(({ node }) => node.user.id));
+    setComplete({
+      asked,
+      edges: [...edges, ...found.filter(({ node }) => !shown.has(node.user.id))],
+    });
+    return found;
   };
 
   return { edges, totalCount: list?.totalCount ?? 0, loading, error, refetch, collect };

@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -38,6 +39,7 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
           "email",
           t("fields.email.errors.usedCompany"),
         ),
+        "company-membership/is-viewer": () => toast.error(errorText(error)),
         default: () => toast.error(t("actions.submit.error")),
       });
     }

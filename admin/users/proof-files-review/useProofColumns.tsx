@@ -30,6 +30,7 @@ export const useProofColumns = <Row extends AdminUserProofFragment>({
     },
     {
       id: "userName",
+      isMain: true,
       header: t("header.user"),
       sortable: true,
       width: 155,

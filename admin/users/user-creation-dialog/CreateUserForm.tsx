@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
@@ -33,8 +34,13 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
     validationSchema: createUserSchema(fields),
     defaultValues: { ...emptyUser, keepOpenToCreateAnotherUser: isNext },
   });
+  const isShown = useRef(false);
   useMountEffect(() => {
+    isShown.current = true;
     if (isNext) form.setFocus("firstName");
+    return () => {
+      isShown.current = false;
+    };
   });
 
   const refuseEmail = (reason: "used" | "usedCompany") =>
@@ -48,7 +54,8 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
   const submit = async (values: CreateUserFormValues) => {
     try {
       await create(values);
-      onCreated(values.keepOpenToCreateAnotherUser);
+      // Who has closed the dialog meanwhile may be filling in the next one.
+      if (isShown.current) onCreated(values.keepOpenToCreateAnotherUser);
     } catch (error) {
       matchApiError(error, {
         "validation-error": (details) =>

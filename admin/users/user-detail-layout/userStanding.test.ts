@@ -41,7 +41,7 @@ test.each([
     "deactivatedAt",
   ],
   [member("INVITED"), "invited", "disableUser", true, "invitedAt"],
-  [member("INVITED", { deactivatedAt: gone }), "deactivated", "enableUser", true, "deactivatedAt"],
+  [member("INVITED", { deactivatedAt: gone }), "deactivated", "enableUser", false, "deactivatedAt"],
   [member("CREATED"), "created", "disableUser", true, "createdAt"],
   [member("BANNED"), "unknown", null, true, "invitedAt"],
 ])("case %#: %s shows what can be done", (membership, chip, toggle, canBeInvited, event) => {

@@ -46,7 +46,8 @@ export const accessOptions = ({ deactivatedAt, user: { status } }: Membership) =
     ? (["enableUser", "disableUser"] as const)
     : (["giveAccess", "removeAccess"] as const);
   return {
-    canBeInvited: status !== "ACTIVATED",
+    // Their invitation would lead nowhere until they have access again.
+    canBeInvited: status !== "ACTIVATED" && !isDeactivated,
     /** Null where access is no matter of the company. */
     toggle: hasNotJoined || status === "ACTIVATED" ? names[isDeactivated ? 0 : 1] : null,
     isDeactivated,

@@ -4,6 +4,7 @@ import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutCon
 import { Button } from "../../../ui/controls/Button";
 import { SearchInput } from "../../../ui/forms/inputs/SearchInput";
 import type { TreeNode } from "../../../ui/forms/inputs/treeNodes";
+import { useLeadBack } from "../../../ui/tables/useLeadBack";
 import { UsersExportMenu } from "../users-dashboard-page/UsersExportMenu";
 import { UsersCustomFieldsModal } from "../users-table-display/UsersCustomFieldsModal";
 import { UsersTableDisplayProvider } from "../users-table-display/UsersTableDisplayProvider";
@@ -48,6 +49,10 @@ export const UsersList = ({
     fetchPolicy: "network-only",
   });
   const users = (data ?? previousData)?.usersPagination;
+  useLeadBack(
+    { pageIndex, pageSize, totalCount: users?.totalCount ?? 0, onPageChange: list.onPageChange },
+    !loading && !error && !users?.nodes.length,
+  );
 
   return (
     <UsersTableDisplayProvider>
