@@ -52,7 +52,7 @@ test.each<[string, Switches, string, string?]>([
   [`${imports}/add`, { blockUpdateCompany: true }, "/admin/users/dashboard"],
   [`${imports}/unknown`, {}, "/admin/dashboard/import"],
   ["/admin/subventions/list", {}, "/admin/subventions/list"],
-  ["/admin/subventions/list", { subventions: false }, "/admin"],
+  ["/admin/subventions/list", { subventions: false }, "/admin/dashboard"],
   [`${company}/other/place`, {}, company],
   [`${company}/customization`, {}, `${company}/customization`],
   [`${company}/customization`, { blockUpdateCompany: true }, company],
