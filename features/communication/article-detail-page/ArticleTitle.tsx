@@ -23,7 +23,7 @@ export const ArticleTitle = ({ article, onToggleLike, isAdminMode }: ArticleTitl
     <div ref={setRow} className="flex min-h-11 items-start justify-between gap-4">
       <Text
         type="heading-1"
-        as="h2"
+        as="h1"
         bold
         className="company-custom-font-content min-w-0 text-balance wrap-anywhere"
       >
