@@ -1,14 +1,12 @@
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Button } from "../../../ui/controls/Button";
 import { QueryError } from "../../../ui/feedback/QueryError";
-import { Dialog } from "../../../ui/overlays/Dialog";
 import { buildGraphSlices } from "../dashboard-donut-chart/buildGraphSlices";
 import { CircleGraph } from "../dashboard-donut-chart/CircleGraph";
 import { GraphLegendItem } from "../dashboard-donut-chart/GraphLegendItem";
 import { percentText } from "../dashboard-donut-chart/roundTwoDecimals";
 import type { TransactionPeriod } from "../dashboard-general-tab/periods";
 import { ChartCard } from "./ChartCard";
+import { ChartDetails } from "./ChartDetails";
 import { DashboardClicksDetails } from "./DashboardClicksDetails";
 import { useDashboardClicksQuery } from "./DashboardTransactionCharts.generated";
 import { clicksPalette } from "./palettes";
@@ -22,7 +20,6 @@ interface DashboardClicksProps {
 export const DashboardClicks = ({ companyId, filter }: DashboardClicksProps) => {
   const { t } = useTranslation("adminDashboard", { keyPrefix: "components.DashboardClicks" });
   const { t: shared } = useTranslation("translation", { keyPrefix: "dashboard.clicks.card" });
-  const [isOpen, setIsOpen] = useState(false);
   const { data, previousData, loading, error, refetch } = useDashboardClicksQuery({
     variables: { companyId, ...(filter && { filter }) },
     fetchPolicy: "network-only",
@@ -57,25 +54,13 @@ export const DashboardClicks = ({ companyId, filter }: DashboardClicksProps) => 
           </div>
         </>
       )}
-      <Button
-        fluid
-        variant="stroke"
-        color="neutral"
-        className="mt-auto"
-        onClick={() => setIsOpen(true)}
-      >
-        {t("seeDetails")}
-      </Button>
-      <Dialog
-        opened={isOpen}
-        onOpenChange={setIsOpen}
+      <ChartDetails
+        buttonText={t("seeDetails")}
         title={t("detailsTitle")}
         description={t("description")}
-        descriptionHidden
-        className="md:max-w-240"
       >
         <DashboardClicksDetails companyId={companyId} filter={filter} />
-      </Dialog>
+      </ChartDetails>
     </ChartCard>
   );
 };

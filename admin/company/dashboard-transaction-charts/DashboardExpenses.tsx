@@ -1,15 +1,14 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { ProductType } from "../../../core/graphql/types.generated";
-import { Button } from "../../../ui/controls/Button";
 import { QueryError } from "../../../ui/feedback/QueryError";
-import { Dialog } from "../../../ui/overlays/Dialog";
 import { buildGraphSlices } from "../dashboard-donut-chart/buildGraphSlices";
 import { CircleGraph } from "../dashboard-donut-chart/CircleGraph";
 import { GraphLegendItem } from "../dashboard-donut-chart/GraphLegendItem";
 import { percentText } from "../dashboard-donut-chart/roundTwoDecimals";
 import type { TransactionPeriod } from "../dashboard-general-tab/periods";
 import { ChartCard } from "./ChartCard";
+import { ChartDetails } from "./ChartDetails";
 import { DashboardExpensesDetails } from "./DashboardExpensesDetails";
 import { useDashboardExpensesQuery } from "./DashboardTransactionCharts.generated";
 import { expenseFilter } from "./expenseFilter";
@@ -25,7 +24,6 @@ interface DashboardExpensesProps {
 export const DashboardExpenses = ({ companyId, filter }: DashboardExpensesProps) => {
   const { t } = useTranslation("adminDashboard", { keyPrefix: "components.DashboardExpenses" });
   const [types, setTypes] = useState<ProductType[]>(["GIFT_CARD", "TICKET"]);
-  const [isOpen, setIsOpen] = useState(false);
   const { data, previousData, loading, error, refetch } = useDashboardExpensesQuery({
     variables: { companyId, filter: expenseFilter(filter, types) },
     fetchPolicy: "network-only",
@@ -66,29 +64,17 @@ export const DashboardExpenses = ({ companyId, filter }: DashboardExpensesProps)
           </div>
         </>
       )}
-      <Button
-        fluid
-        variant="stroke"
-        color="neutral"
-        className="mt-auto"
-        onClick={() => setIsOpen(true)}
-      >
-        {t("details.cta")}
-      </Button>
-      <Dialog
-        opened={isOpen}
-        onOpenChange={setIsOpen}
+      <ChartDetails
+        buttonText={t("details.cta")}
         title={t("details.title")}
         description={t("description")}
-        descriptionHidden
-        className="md:max-w-240"
       >
         <DashboardExpensesDetails
           companyId={companyId}
           filter={filter}
           initialProductTypes={types}
         />
-      </Dialog>
+      </ChartDetails>
     </ChartCard>
   );
 };
