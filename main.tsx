@@ -6,8 +6,10 @@ import { createRouter, lazyRouteComponent } from "@tanstack/react-router";
 import { StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
+import { RootIndexDocument } from "./core/graphql/RootIndex.generated";
 import { addFallbackTexts, i18nSetup } from "./core/i18n/setup";
 import { platform } from "./core/platform/bridge";
+import { nextTask } from "./core/timing/nextTask";
 import { whenIdle } from "./core/timing/whenIdle";
 import { firstRoutes } from "./routes/-firstRoutes";
 import { reportWebVitals } from "./shell/errors/reportWebVitals";
@@ -18,35 +20,44 @@ import { toRouterContext } from "./shell/start/routerContext";
 import { prepareHome } from "./shell/start/prepareHome";
 import { parseSearch, stringifySearch } from "./shell/start/searchParser";
 
-const bringAllRoutes = async () => {
-  // Hangs them on the root route, in place of the first ones.
-  await Promise.all([import("./routeTree.gen"), import("./ui/theme/utilities.css")]);
-  router.setRoutes(router.buildRouteTree());
+const makeRouter = () => {
+  const bringAllRoutes = async () => {
+    // Hangs them on the root route, in place of the first ones.
+    await Promise.all([import("./routeTree.gen"), import("./ui/theme/utilities.css")]);
+    router.setRoutes(router.buildRouteTree());
+  };
+  const router = createRouter({
+    routeTree: firstRoutes(bringAllRoutes),
+    context: toRouterContext(graphqlClient),
+    defaultPreload: "intent",
+    defaultComponent: ScreenOutlet,
+    defaultErrorComponent: ScreenError,
+    defaultNotFoundComponent: lazyRouteComponent(
+      () => import("./shell/not-found/NotFoundOverlay"),
+      "NotFoundOverlay",
+    ),
+    scrollRestoration: true,
+    parseSearch,
+    stringifySearch,
+  });
+  return { router, bringAllRoutes };
 };
-
-const router = createRouter({
-  routeTree: firstRoutes(bringAllRoutes),
-  context: toRouterContext(graphqlClient),
-  defaultPreload: "intent",
-  defaultComponent: ScreenOutlet,
-  defaultErrorComponent: ScreenError,
-  defaultNotFoundComponent: lazyRouteComponent(
-    () => import("./shell/not-found/NotFoundOverlay"),
-    "NotFoundOverlay",
-  ),
-  scrollRestoration: true,
-  parseSearch,
-  stringifySearch,
-});
 
 declare module "@tanstack/react-router" {
   interface Register {
-    router: typeof router;
+    router: ReturnType<typeof makeRouter>["router"];
   }
 }
 
+// One step after the other: a slow phone stays at hand between them.
 const start = async () => {
+  await nextTask();
   void i18nSetup();
+  await nextTask();
+  // Read once without being sent: what the client prepares for it is there when the first screen asks.
+  graphqlClient.watchQuery({ query: RootIndexDocument }).getCurrentResult();
+  await nextTask();
+  const { router, bringAllRoutes } = makeRouter();
   const matchedRoutes = () => router.getMatchedRoutes(window.location.pathname)[0];
   const isSignIn = matchedRoutes().length > 2;
   const afterFirstScreen = new Promise((resolve) => router.subscribe("onRendered", resolve)).then(
@@ -67,6 +78,7 @@ const start = async () => {
     import("./core/services/monitoring")
       .then(({ startMobileMonitoring }) => startMobileMonitoring())
       .catch((error: unknown) => console.warn("No monitoring:", error));
+  await nextTask();
 
   const root = document.getElementById("root");
   if (root && !root.hasChildNodes())

@@ -3,6 +3,9 @@ import { early, frame, home, homeData, routes } from "./chunks.ts";
 
 const styles = /\s*<link rel="stylesheet"[^>]*>/g;
 
+/** What the loader shows of the sign-in. It is only drawn on the page of that address. */
+const edge = /\s*<template>([\s\S]*?)<\/template>/;
+
 const quiet = (fileName: string, attrs: Record<string, string | boolean>): HtmlTagDescriptor => ({
   tag: "link",
   attrs: { crossorigin: true, ...attrs, href: `/${fileName}`, fetchpriority: "low" },
@@ -16,6 +19,17 @@ const quiet = (fileName: string, attrs: Record<string, string | boolean>): HtmlT
 export const firstScreen = (): Plugin => ({
   name: "first-screen",
   apply: "build",
+  enforce: "post",
+  generateBundle(_, bundle) {
+    const page = bundle["index.html"];
+    if (page?.type !== "asset") return;
+    const html = String(page.source);
+    const bare = html.replace(edge, "");
+    if (bare === html) throw new Error("The page has no edge for the sign-in");
+    page.source = bare;
+    const source = html.replace(edge, (_template, content: string) => content);
+    this.emitFile({ type: "asset", fileName: "auth/login.html", source });
+  },
   transformIndexHtml: {
     order: "post",
     handler: (html, { bundle = {} }) => {
@@ -24,13 +38,10 @@ export const firstScreen = (): Plugin => ({
       const links = html.match(styles)?.join("") ?? "";
       const page = html
         .replaceAll(styles, "")
+        .replaceAll(/(<script type="module") (crossorigin src)/g, '$1 fetchpriority="low" $2')
         .replace("<noscript>", () => `${links.trim()}\n    <noscript>`);
       const files = Object.values(bundle).filter((file) => file.type === "chunk");
       const chunks = files.filter(({ name }) => ["forms", "kit", "sign-in"].includes(name));
-      const asset = (name: string, attrs: Record<string, string | boolean>) =>
-        Object.values(bundle)
-          .filter((file) => file.type === "asset" && file.names.includes(name))
-          .map(({ fileName }) => quiet(fileName, { rel: "preload", ...attrs }));
       return {
         html: page,
         tags: [
@@ -51,12 +62,6 @@ export const firstScreen = (): Plugin => ({
               ),
           ),
           ...chunks.map(({ fileName }) => quiet(fileName, { rel: "modulepreload" })),
-          // The largest picture of the sign-in on phones.
-          ...asset("nimo-drawer.svg", {
-            as: "image",
-            media: "(width < 48rem)",
-            crossorigin: false,
-          }),
         ],
       };
     },

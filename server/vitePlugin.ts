@@ -46,20 +46,24 @@ const publishedSettings: Connect.NextHandleFunction = (request, response, next) 
   response.end(JSON.stringify(localSettings(originOf(request))));
 };
 
-/** Answers every address of the application with the built page. */
+/** Answers every address of the application with the built page; the sign-in has one of its own. */
 const builtPage =
-  (file: string): Connect.NextHandleFunction =>
+  (folder: string): Connect.NextHandleFunction =>
   (request, response, next) => {
     if (!isPage(request)) return next();
-    readFile(file, "utf8").then(async (html) => {
-      response.setHeader("Content-Type", "text/html; charset=utf-8");
-      response.setHeader("Cache-Control", "no-cache");
-      for (const [name, value] of Object.entries(pageHeaders)) response.setHeader(name, value);
-      const content = writeSettings(html, localSettings(originOf(request)));
-      const encoding = encodingFor(request);
-      if (encoding) response.setHeader("Content-Encoding", encoding);
-      response.end(encoding ? await encode(content, encoding) : content);
-    }, next);
+    const isSignIn = /^\/auth\/login\/?(\?|$)/.test(request.url ?? "");
+    readFile(join(folder, isSignIn ? "auth/login.html" : "index.html"), "utf8").then(
+      async (html) => {
+        response.setHeader("Content-Type", "text/html; charset=utf-8");
+        response.setHeader("Cache-Control", "no-cache");
+        for (const [name, value] of Object.entries(pageHeaders)) response.setHeader(name, value);
+        const content = writeSettings(html, localSettings(originOf(request)));
+        const encoding = encodingFor(request);
+        if (encoding) response.setHeader("Content-Encoding", encoding);
+        response.end(encoding ? await encode(content, encoding) : content);
+      },
+      next,
+    );
   };
 
 /** Lets the development server make the page, and writes the settings into what it sends. */
@@ -89,7 +93,7 @@ export const localBackend = (): Plugin => ({
     server.middlewares.use(backend(async () => module));
     const { root, build } = server.config;
     server.middlewares.use(publishedSettings);
-    server.middlewares.use(builtPage(join(root, build.outDir, "index.html")));
+    server.middlewares.use(builtPage(join(root, build.outDir)));
     server.middlewares.use(compressedFiles(join(root, build.outDir)));
   },
 });

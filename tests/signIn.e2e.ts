@@ -39,6 +39,22 @@ test("a wrong password is explained and keeps what was typed, the right one lead
     await isAtHome(page, "Élise");
   }));
 
+test("a phone shows the mascot before any script has come, and it stays where it is", () =>
+  visit(
+    "/auth/forgotten-password",
+    async (page) => {
+      await page.route("**/*.js", (route) => route.abort());
+      await page.goto(`${origin}/auth/login`, { waitUntil: "commit" });
+      const drawn = await page.locator("#loader img").boundingBox();
+      await page.unroute("**/*.js");
+      await page.reload();
+      const mascot = page.getByRole("img", { name: "Mascotte Plenvo" });
+      expect(drawn).toEqual(await mascot.boundingBox());
+      await page.locator("#loader").waitFor({ state: "hidden" });
+    },
+    { viewport: { width: 390, height: 844 } },
+  ));
+
 test("signing in goes on to the page that was asked for", () =>
   visit("/auth/login?redirect=%2Forders%3Fpage%3D2", async (page) => {
     await enter(page, "employee");

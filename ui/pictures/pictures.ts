@@ -30,7 +30,7 @@ export { default as IdentityCardTruncated } from "./assets/id-truncated.svg?no-i
 export { default as ProductLogoImage } from "./assets/logo.svg?no-inline";
 export { default as LogoSquareImage } from "./assets/logo-square.svg?no-inline";
 export { default as NimoAvatar } from "./assets/nimo-avatar.svg?no-inline";
-export { default as NimoAvatarDrawer } from "./assets/nimo-drawer.svg?no-inline";
+export { default as NimoAvatarDrawer } from "./assets/nimo-drawer.svg?inline";
 export { default as NimoMaintenanceImage } from "./assets/nimo-maintenance.svg?no-inline";
 export { default as NimoQuestionImage } from "./assets/nimo-question.svg?no-inline";
 export { default as AcornImage } from "./assets/acorn.svg?no-inline";
