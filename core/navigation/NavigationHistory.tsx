@@ -39,7 +39,10 @@ export const NavigationHistoryProvider = ({ children }: { children: ReactNode })
   }, [router]);
 
   const navigateToPrev = (fallback = "/home") =>
-    history.length > 1 ? router.history.back() : router.history.push(fallback);
+    // Back on the first page by way of another, there are visits but nothing before it.
+    history.length > 1 && router.history.canGoBack()
+      ? router.history.back()
+      : router.history.push(fallback);
 
   return (
     <NavigationHistoryContext value={{ history, navigateToPrev }}>

@@ -4,6 +4,7 @@ import { useTracking } from "../../core/analytics/useTracking";
 import { AppHeaderViewerFragmentDoc } from "../../core/graphql/RootIndex.generated";
 import { CatalogSearchBar } from "../../features/catalog/header-search/CatalogSearchBar";
 import { cn } from "../../ui/cn";
+import { readableTextOn } from "../../ui/theme/customisationColor";
 import { isMenuDark, menuColor } from "../menu/menuColor";
 import { MiniNotificationCenterButton } from "../notifications/MiniNotificationCenterButton";
 import type { Viewer, ViewerCompany } from "../start/routerContext";
@@ -29,6 +30,7 @@ export const DesktopHeader = ({ company, viewer, q, className }: DesktopHeaderPr
   const isOnCover = useCoverInView();
   const navigate = useNavigate();
   const { track } = useTracking();
+  const background = menuColor(company);
   const isBackgroundDark = isMenuDark(company);
   // The router's context keeps the viewer as the page was entered: without a new picture, say.
   const current = useFragment({
@@ -44,10 +46,13 @@ export const DesktopHeader = ({ company, viewer, q, className }: DesktopHeaderPr
       className={cn(
         "items-center gap-3 px-4 transition-colors",
         !isOnCover && "border-b border-neutral-darkest/10",
-        isOnCover || isBackgroundDark ? "text-white" : "text-neutral-darkest",
         className,
       )}
-      style={{ background: isOnCover ? coverHeaderGradient : menuColor(company) }}
+      style={
+        isOnCover
+          ? { background: coverHeaderGradient, color: "#fff" }
+          : { background, color: readableTextOn(background) }
+      }
     >
       <div className="flex min-w-0 flex-1 items-center gap-3">
         <CatalogSearchBar

@@ -15,11 +15,10 @@ export const SmartNimoButton = ({
   isBackgroundDark = false,
   className,
 }: SmartNimoButtonProps) => {
-  const neutral = isBackgroundDark ? "inverse" : "neutral";
   return (
     <Button
       variant={variant === "black" ? "plain" : "stroke"}
-      color={variant === "black" ? "black" : neutral}
+      color={isBackgroundDark && variant !== "black" ? "inverse" : "black"}
       iconRight="SparksOutline"
       onClick={onClick}
       className={className}

@@ -17,6 +17,6 @@ export const headerIconClass = ({
   buttonClass(
     variant === "black"
       ? { variant: "plain", color: "black", className }
-      : { variant: "ghost", color: isBackgroundDark ? "inverse" : "neutral", className },
+      : { variant: "ghost", color: isBackgroundDark ? "inverse" : "black", className },
     "button--icon-only",
   );

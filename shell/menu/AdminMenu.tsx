@@ -1,7 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../core/analytics/useTracking";
 import type { AppMenuFragment } from "../../core/graphql/RootIndex.generated";
-import { cn } from "../../ui/cn";
 import { adminMenuEntries } from "./adminMenuEntries";
 import { AppMenuItem } from "./AppMenuItem";
 import { isMenuDark } from "./menuColor";
@@ -27,14 +26,7 @@ export const AdminMenu = ({ company }: { company: AppMenuFragment }) => {
                 onClick={() => track(entry.event)}
               />
             ) : (
-              <span
-                className={cn(
-                  "block px-3 pt-4 pb-1 text-caption font-semibold",
-                  isBackgroundDark ? "text-white/80" : "text-neutral-darkest/75",
-                )}
-              >
-                {label}
-              </span>
+              <span className="block px-3 pt-4 pb-1 text-caption font-semibold">{label}</span>
             )}
           </li>
         );

@@ -4,12 +4,13 @@ import { useUserModeContext } from "../../core/graphql/UserModeContext";
 import type { AppMenuFragment } from "../../core/graphql/RootIndex.generated";
 import { cn } from "../../ui/cn";
 import { CompanyLogo } from "../../ui/pictures/CompanyLogo";
+import { readableTextOn } from "../../ui/theme/customisationColor";
 import { usePermissions } from "../guards/usePermissions";
 import { AdminMenu } from "./AdminMenu";
 import { AdminModeToggle } from "./AdminModeToggle";
 import { AppMenuUserItems } from "./AppMenuUserItems";
 import { HelpMenu } from "./HelpMenu";
-import { isMenuDark, menuColor } from "./menuColor";
+import { menuColor } from "./menuColor";
 import { useOverflow } from "./useOverflow";
 
 interface SideMenuProps {
@@ -22,17 +23,14 @@ export const SideMenu = ({ company, className }: SideMenuProps) => {
   const { isUserMode } = useUserModeContext();
   const { hasAnyPermission } = usePermissions();
   const { ref, isOverflowing } = useOverflow();
+  const background = menuColor(company);
   const mode = isUserMode ? "user" : "admin";
 
   return (
     <nav
       aria-label={t("components.appMenu.label")}
-      className={cn(
-        "flex-col shadow-[0_5px_24px_rgb(0_0_0/0.05)]",
-        isMenuDark(company) ? "text-white" : "text-neutral-darkest",
-        className,
-      )}
-      style={{ background: menuColor(company) }}
+      className={cn("flex-col shadow-[0_5px_24px_rgb(0_0_0/0.05)]", className)}
+      style={{ background, color: readableTextOn(background) }}
     >
       <Link
         to={isUserMode ? "/home" : "/admin/dashboard"}

@@ -4,6 +4,8 @@ export const white: Rgb = [255, 255, 255];
 /** Of the dark texts: --color-neutral-darkest. */
 export const ink: Rgb = [27, 29, 47];
 
+export const black: Rgb = [0, 0, 0];
+
 /** Reads a CSS colour of any form, or nothing when it isn't one. */
 export const parseColor = (color: string): Rgb | undefined => {
   const hex = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(color.trim())?.[1];
@@ -35,11 +37,18 @@ const light = (part: number) => {
 const relativeLuminance = ([red, green, blue]: Rgb) =>
   0.2126 * light(red) + 0.7152 * light(green) + 0.0722 * light(blue);
 
-/** The contrast of two colours, from 1 to 21; texts need 4.5. */
+/** The least contrast that a text needs. */
+export const readable = 4.5;
+
+/** The contrast of two colours, from 1 to 21. */
 export const contrast = (a: Rgb, b: Rgb) => {
   const both = [relativeLuminance(a), relativeLuminance(b)];
   return (Math.max(...both) + 0.05) / (Math.min(...both) + 0.05);
 };
+
+/** White or the dark of our texts, whichever can be read on a ground; between the two, only black. */
+export const readableOn = (ground: Rgb): Rgb =>
+  [white, ink].find((text) => contrast(text, ground) >= readable) ?? black;
 
 export const toHsl = (color: Rgb): [hue: number, saturation: number, lightness: number] => {
   const [red, green, blue] = [color[0] / 255, color[1] / 255, color[2] / 255];

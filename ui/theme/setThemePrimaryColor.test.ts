@@ -8,7 +8,7 @@ const variable = (name: string) =>
     .split(" ")
     .map(Number) as unknown as Rgb;
 
-test.each(["#00BDD7", "#212A85", "#FFB700", "#fff", "rgb(0, 0, 0)"])(
+test.each(["#00BDD7", "#212A85", "#FFB700", "#0078e1", "#f00000", "#fff", "rgb(0, 0, 0)"])(
   "texts on and in the company colour %s stay readable",
   (color) => {
     setThemePrimaryColor(color);

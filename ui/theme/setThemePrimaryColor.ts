@@ -1,7 +1,14 @@
-import { contrast, ink, mix, parseColor, toHsl, white, type Rgb } from "./color";
-
-const black: Rgb = [0, 0, 0];
-const readable = 4.5;
+import {
+  black,
+  contrast,
+  mix,
+  parseColor,
+  readable,
+  readableOn,
+  toHsl,
+  white,
+  type Rgb,
+} from "./color";
 
 /** The colour itself, or as much darker as a text on a light ground needs. */
 const darkenForText = (color: Rgb, ground: Rgb): Rgb => {
@@ -32,7 +39,7 @@ const variablesOf = (color: Rgb) => {
   const [hue, saturation, lightness] = toHsl(color).map(Math.round);
   return {
     ...Object.fromEntries(shades),
-    "on-primary": (contrast(white, color) >= readable ? white : ink).join(" "),
+    "on-primary": readableOn(color).join(" "),
     "primary-h": String(hue),
     "primary-s": `${saturation}%`,
     "primary-l": `${lightness}%`,
