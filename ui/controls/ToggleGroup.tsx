@@ -14,7 +14,7 @@ interface ToggleGroupProps {
   onChange?: (value: string) => void;
   size?: "small" | "medium";
   clearable?: boolean;
-  /** Fills the width with cells of the same size, whose texts may take two lines. */
+  /** Fills the width with cells of one size, if their words allow; their texts may take two lines. */
   fluid?: boolean;
   disabled?: boolean;
   className?: string;
@@ -56,7 +56,7 @@ export const ToggleGroup = ({
       className={cn(
         "max-w-full gap-1 bg-neutral-lighter p-1",
         fluid
-          ? "grid w-full auto-cols-fr grid-flow-col rounded-xl"
+          ? "grid w-full auto-cols-[minmax(min-content,1fr)] grid-flow-col rounded-xl"
           : "inline-flex overflow-x-auto rounded-full",
         className,
       )}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type Ref } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../cn";
 import type { DeltaDocument } from "./delta";
@@ -49,7 +49,8 @@ const DeltaEditor = ({
     return current;
   });
 
-  useEffect(() => {
+  // Before the frame is drawn, or an empty one would pull up what stands under it.
+  useLayoutEffect(() => {
     const parent = frame.current!;
     const element = parent.appendChild(document.createElement("div"));
     engine.current = start(element);

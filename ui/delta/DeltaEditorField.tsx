@@ -12,7 +12,8 @@ type DeltaEditorFieldProps = DeltaEditorProps & Partial<BoundProps> & ValueContr
 export const DeltaEditorField = (props: DeltaEditorFieldProps) => {
   const className = cn("w-full", props.status === "error" && "border-error", props.className);
   return (
-    <Suspense fallback={<div aria-busy className={className} style={{ minHeight: "13.5rem" }} />}>
+    // In narrow windows the tools take two lines.
+    <Suspense fallback={<div aria-busy className={cn("min-h-68 lg:min-h-52", className)} />}>
       <DeltaEditor {...props} className={className} />
     </Suspense>
   );

@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { cn } from "../cn";
 import { PageSizeSelect } from "./PageSizeSelect";
 import { shortPageWindow } from "./pageWindow";
@@ -27,47 +28,50 @@ export const TablePagination = ({
   goToPage,
   maxPageSize = 200,
   className,
-}: TablePaginationProps) => (
-  <div
-    className={cn(
-      "flex flex-wrap items-center justify-center gap-3",
-      pageSize && "md:grid md:grid-cols-[1fr_auto_1fr]",
-      className,
-    )}
-  >
-    <nav className="flex items-center gap-1 md:col-start-2">
-      <TablePaginationButton
-        type="ARROW_LEFT"
-        onClick={() => {
-          if (pageIndex > 0) previousPage(pageIndex - 1);
-        }}
-      />
-      {shortPageWindow(pageIndex + 1, pageCount).map((page, i) =>
-        page === "gap" ? (
-          <TablePaginationButton key={`gap-${i}`} page="..." />
-        ) : (
-          <TablePaginationButton
-            key={page}
-            page={page}
-            active={page === pageIndex + 1}
-            onClick={() => goToPage(page - 1)}
-          />
-        ),
+}: TablePaginationProps) => {
+  const { t } = useTranslation("common");
+  return (
+    <div
+      className={cn(
+        "flex flex-wrap items-center justify-center gap-3",
+        pageSize && "md:grid md:grid-cols-[1fr_auto_1fr]",
+        className,
       )}
-      <TablePaginationButton
-        type="ARROW_RIGHT"
-        onClick={() => {
-          if (pageIndex + 1 < pageCount) nextPage(pageIndex + 1);
-        }}
-      />
-    </nav>
-    {pageSize ? (
-      <PageSizeSelect
-        value={pageSize}
-        max={maxPageSize}
-        onChange={pageSizeChanged}
-        className="md:justify-self-end"
-      />
-    ) : null}
-  </div>
-);
+    >
+      <nav aria-label={t("pagination.label")} className="flex items-center gap-1 md:col-start-2">
+        <TablePaginationButton
+          type="ARROW_LEFT"
+          onClick={() => {
+            if (pageIndex > 0) previousPage(pageIndex - 1);
+          }}
+        />
+        {shortPageWindow(pageIndex + 1, pageCount).map((page, i) =>
+          page === "gap" ? (
+            <TablePaginationButton key={`gap-${i}`} page="..." />
+          ) : (
+            <TablePaginationButton
+              key={page}
+              page={page}
+              active={page === pageIndex + 1}
+              onClick={() => goToPage(page - 1)}
+            />
+          ),
+        )}
+        <TablePaginationButton
+          type="ARROW_RIGHT"
+          onClick={() => {
+            if (pageIndex + 1 < pageCount) nextPage(pageIndex + 1);
+          }}
+        />
+      </nav>
+      {pageSize ? (
+        <PageSizeSelect
+          value={pageSize}
+          max={maxPageSize}
+          onChange={pageSizeChanged}
+          className="md:justify-self-end"
+        />
+      ) : null}
+    </div>
+  );
+};
