@@ -38,7 +38,7 @@ const Buttons = () => (
       <Button iconOnly="gift" aria-label="Gift" />
       <Button iconOnly="gift" size="small" variant="ghost" color="neutral" aria-label="Gift" />
     </Specimen>
-    <div className="flex gap-3 rounded-xl bg-neutral-darkest p-6">
+    <div className="flex flex-wrap gap-3 rounded-xl bg-neutral-darkest p-6">
       {variants.map((variant) => (
         <Button key={variant} color="inverse" variant={variant}>
           {variant}

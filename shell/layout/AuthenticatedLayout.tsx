@@ -27,7 +27,7 @@ export const AuthenticatedLayout = () => {
   // Phones neither draw the wide screens' menus nor ask for what these show.
   const isWide = useMediaWidth("tablet");
   useCompanyLook(company);
-  useMountEffect(() => void fetchSharedParts());
+  useMountEffect(() => void fetchSharedParts(company.viewerIsAdmin));
 
   return (
     <TrackingProvider viewer={viewer} company={company}>

@@ -1,5 +1,6 @@
-import { useState, type ReactNode } from "react";
+import { Suspense, useState, type ReactNode } from "react";
 import { cn } from "../../ui/cn";
+import { PageLoader } from "../../ui/feedback/PageLoader";
 import { Skeleton } from "../../ui/skeletons/Skeleton";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { MobileAppHeader } from "../phone/MobileAppHeader";
@@ -82,7 +83,8 @@ export const Page = ({
           )}
         </div>
         {introduction}
-        {children}
+        {/* Tabs stay, with the focus on them, while the next one waits for its texts. */}
+        <Suspense fallback={<PageLoader />}>{children}</Suspense>
       </div>
     </PhonePlaceContext>
   );

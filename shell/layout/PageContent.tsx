@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import { Suspense, type ReactNode } from "react";
 import { cn } from "../../ui/cn";
+import { PageLoader } from "../../ui/feedback/PageLoader";
 
 interface PageContentProps {
   className?: string;
@@ -8,10 +9,10 @@ interface PageContentProps {
 
 export const pageContentId = "content";
 
-/** Takes the focus after a change of page. */
+/** Takes the focus after a change of page. The frame around stays while a screen waits for its texts. */
 export const MainContent = ({ className, children }: PageContentProps) => (
   <main id={pageContentId} tabIndex={-1} className={cn("shadow-none outline-none", className)}>
-    {children}
+    <Suspense fallback={<PageLoader />}>{children}</Suspense>
   </main>
 );
 

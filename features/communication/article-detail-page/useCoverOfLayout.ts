@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { useTheme } from "../../../shell/layout/ThemeContext";
 
 let mountedCovers = 0;
@@ -19,7 +19,8 @@ export const useCoverOfLayout = () => {
       mountedCovers -= 1;
     };
   }, []);
-  useEffect(() => {
+  // Before anything is drawn: the layout makes room at the top for it.
+  useLayoutEffect(() => {
     setCover(element);
     return () => setCover(null);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a new function at every change of the theme
