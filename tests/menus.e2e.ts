@@ -28,6 +28,7 @@ test("the menus work by keyboard, and each page says where one is", async () =>
       await page.keyboard.press("Enter");
       await page.waitForURL("**/admin/dashboard");
       await menu.getByRole("link", { name: "Parameters" }).waitFor();
+      await content.waitFor();
       await page.getByRole("button", { name: "Admin mode", pressed: true }).press("Enter");
       await page.waitForURL("**/home");
 

@@ -1,6 +1,7 @@
 import { AvatarFallback, AvatarFrame, AvatarImage } from "../../ui/avatars/AvatarFrame";
 import { Button } from "../../ui/controls/Button";
 import { Alert } from "../../ui/feedback/Alert";
+import { EmptyNote } from "../../ui/feedback/EmptyNote";
 import { EmptyState } from "../../ui/feedback/EmptyState";
 import { ErrorMessage } from "../../ui/feedback/ErrorMessage";
 import { QueryError } from "../../ui/feedback/QueryError";
@@ -32,6 +33,9 @@ const Feedback = () => (
     <Specimen title="error line">
       <ErrorMessage message="This field is required" />
       <ErrorMessage message="Without its icon" hideIcon hasContainer />
+    </Specimen>
+    <Specimen title="in place of an empty list">
+      <EmptyNote picture={RedBox}>No document has been shared yet.</EmptyNote>
     </Specimen>
     <Specimen title="avatars">
       <AvatarFrame>

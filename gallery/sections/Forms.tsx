@@ -2,7 +2,9 @@ import * as z from "zod/mini";
 import { useState } from "react";
 import { Button } from "../../ui/controls/Button";
 import { Form } from "../../ui/forms/Form";
+import { FormActions } from "../../ui/forms/FormActions";
 import { FormField } from "../../ui/forms/FormField";
+import { FormPanel } from "../../ui/forms/FormPanel";
 import { Checkbox } from "../../ui/forms/inputs/Checkbox";
 import { CheckboxGroup } from "../../ui/forms/inputs/CheckboxGroup";
 import { ChoiceList } from "../../ui/forms/inputs/ChoiceList";
@@ -48,7 +50,26 @@ const schema = z.object({
 const today = new Date();
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-const Forms = () => {
+/** The frame of a long form, whose buttons stay in reach. */
+const Panel = () => (
+  <FormPanel
+    heading="Informations"
+    number={1}
+    introduction="Ce que vos collègues verront."
+    actions={
+      <FormActions
+        back={{ label: "Annuler", onClick: () => undefined }}
+        nextLabel="Étape suivante"
+        onNext={() => pause(1200)}
+        hasArrows
+      />
+    }
+  >
+    <TextField aria-label="Titre" placeholder="Titre" />
+  </FormPanel>
+);
+
+const Demo = () => {
   const [sent, setSent] = useState<unknown>();
   const form = useSchemaForm({
     validationSchema: schema,
@@ -147,5 +168,12 @@ const Forms = () => {
     </Form>
   );
 };
+
+const Forms = () => (
+  <>
+    <Demo />
+    <Panel />
+  </>
+);
 
 export default Forms;

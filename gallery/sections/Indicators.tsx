@@ -1,6 +1,7 @@
 import { DonutChart } from "../../ui/charts/DonutChart";
 import { Button } from "../../ui/controls/Button";
 import { ProgressBar } from "../../ui/controls/ProgressBar";
+import { RadialProgress } from "../../ui/controls/RadialProgress";
 import { Tag, type TagColor } from "../../ui/controls/Tag";
 import { Tooltip } from "../../ui/controls/Tooltip";
 import { KitIcon } from "../../ui/icons/KitIcon";
@@ -50,6 +51,11 @@ const Indicators = () => (
       />
       <DonutChart size={60} values={[{ percent: 70 }]} isDisabled />
       <DonutChart size={60} values={[{ percent: 0 }]} />
+    </Specimen>
+    <Specimen title="rings">
+      {[0, 35, 100].map((value) => (
+        <RadialProgress key={value} value={value} />
+      ))}
     </Specimen>
     <Specimen title="tooltips">
       {sides.map((placement) => (

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Checkbox } from "../../ui/forms/inputs/Checkbox";
+import { DescribedToggle } from "../../ui/forms/inputs/DescribedToggle";
 import { InputGroup } from "../../ui/forms/inputs/InputGroup";
 import { NativeSelect } from "../../ui/forms/inputs/NativeSelect";
 import { NumberInput } from "../../ui/forms/inputs/NumberInput";
@@ -96,6 +97,12 @@ const Inputs = () => {
         ))}
         <Toggle aria-label="off" checked={false} />
         <Toggle aria-label="disabled" checked disabled />
+        <DescribedToggle
+          value={on}
+          onChange={setOn}
+          label="Rappels"
+          description="Un message la veille de chaque évènement."
+        />
       </Specimen>
       <Specimen title="quantity and sliders">
         <QuantityStepper

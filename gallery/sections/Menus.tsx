@@ -1,6 +1,8 @@
 import { toast } from "../../core/notices/toasts";
 import { Button } from "../../ui/controls/Button";
+import { IconButton } from "../../ui/controls/IconButton";
 import { KitIcon } from "../../ui/icons/KitIcon";
+import { ActionsMenu } from "../../ui/overlays/ActionsMenu";
 import { DownloadFilesDropdown } from "../../ui/overlays/DownloadFilesDropdown";
 import { DownloadSingleFileButton } from "../../ui/overlays/DownloadSingleFileButton";
 import {
@@ -75,6 +77,26 @@ const Menus = () => (
           <Text>What is left of your allowances, in euros.</Text>
         </PopoverContent>
       </Popover>
+    </Specimen>
+    <Specimen title="what can be done with one thing">
+      <ActionsMenu
+        trigger={<IconButton icon="EllipsisHorizontalOutline" label="More" />}
+        items={[
+          { label: "Edit", icon: "EditOutline", onSelect: () => toast.info("Edit") },
+          {
+            label: "Accept",
+            icon: "CheckOutline",
+            positive: true,
+            onSelect: () => toast.info("Accept"),
+          },
+          {
+            label: "Delete",
+            icon: "TrashOutline",
+            destructive: true,
+            onSelect: () => toast.info("Delete"),
+          },
+        ]}
+      />
     </Specimen>
     <Specimen title="toasts">
       <Button color="neutral" onClick={() => toast.success("Your favourites are saved")}>
