@@ -78,7 +78,8 @@ const Wysiwyg = ({
   return (
     <div
       id="wysiwyg"
-      className={cn("wysiwyg company-custom-font-content relative", className)}
+      // The height of an empty text, which comes a moment after its frame.
+      className={cn("wysiwyg company-custom-font-content relative min-h-40", className)}
       onFocus={() => setHasToolbar(true)}
     >
       <EditorContext value={{ editor }}>

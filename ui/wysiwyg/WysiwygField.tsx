@@ -1,4 +1,5 @@
 import { lazy, Suspense } from "react";
+import { cn } from "../cn";
 import type { BoundProps, ValueControl } from "../forms/binding";
 import type { WysiwygProps } from "./Wysiwyg";
 
@@ -11,7 +12,7 @@ type WysiwygFieldProps = WysiwygProps & Partial<BoundProps> & ValueControl<strin
  * `defaultValue` is what the editor starts with. The editor's code loads with the first field.
  */
 export const WysiwygField = (props: WysiwygFieldProps) => (
-  <Suspense fallback={<div aria-busy className={props.className} style={{ minHeight: "10rem" }} />}>
+  <Suspense fallback={<div aria-busy className={cn("min-h-40", props.className)} />}>
     <Wysiwyg {...props} />
   </Suspense>
 );

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { FormField } from "../../../ui/forms/FormField";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { useSelectArticleCategoryQuery } from "./ArticleForm.generated";
 
 /** Only a company with several categories has a choice to make. */
@@ -8,8 +9,9 @@ export const ArticleCategoryField = () => {
   const { t } = useTranslation("communication", {
     keyPrefix: "forms.articleForm.fields.category",
   });
-  const { data } = useSelectArticleCategoryQuery();
+  const { data, loading } = useSelectArticleCategoryQuery();
   const categories = data?.viewer?.company?.articleCategories ?? [];
+  if (loading && !data) return <Skeleton className="block h-19 w-full rounded-lg" />;
   if (categories.length < 2) return null;
   return (
     <FormField name="category" label={t("label")}>
