@@ -7,6 +7,7 @@ import {
   type KeyboardEvent,
 } from "react";
 import { cn } from "../cn";
+import { prefersStillness } from "../theme/motion";
 import {
   CarouselContext,
   type CarouselApi,
@@ -17,7 +18,6 @@ import { useCarouselEnd, useScrollableWays } from "./useCarouselState";
 
 const CarouselEngine = lazy(() => import("./CarouselEngine"));
 
-const prefersStillness = () => matchMedia("(prefers-reduced-motion: reduce)").matches;
 const writesText = (target: EventTarget) =>
   target instanceof Element && target.matches("input, textarea, select, [contenteditable]");
 

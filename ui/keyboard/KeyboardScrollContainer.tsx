@@ -1,6 +1,7 @@
 import { useContext, useEffect, useRef, type ComponentProps } from "react";
 import { mergeRefs } from "../mergeRefs";
 import { KeyboardScrollContext } from "./KeyboardScrollContext";
+import { scrollBehavior } from "../theme/motion";
 
 // The keyboard must have finished sliding in, or the page would undo the scrolling.
 const keyboardDelay = 400;
@@ -14,7 +15,7 @@ export const KeyboardScrollContainer = ({ ref, ...props }: ComponentProps<"div">
     () =>
       registerScroller((amount) => {
         setTimeout(
-          () => element.current?.scrollBy({ top: amount, behavior: "smooth" }),
+          () => element.current?.scrollBy({ top: amount, behavior: scrollBehavior() }),
           keyboardDelay,
         );
       }),

@@ -1,8 +1,9 @@
 import { useState, type ReactNode } from "react";
 import { KeyboardScrollContext, type KeyboardScroller } from "./KeyboardScrollContext";
+import { scrollBehavior } from "../theme/motion";
 
 const scrollWindow: KeyboardScroller = (amount) =>
-  window.scrollBy({ top: amount, behavior: "smooth" });
+  window.scrollBy({ top: amount, behavior: scrollBehavior() });
 
 /** Scrolls what is in front: the drawer or dialog that opened last, else the page. */
 const createKeyboardScroll = () => {

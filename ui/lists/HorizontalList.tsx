@@ -4,6 +4,7 @@ import { CarouselArrowButton } from "../controls/CarouselArrowButton";
 import { FlatList, type FlatListProps } from "./FlatList";
 import { useScrollShadow } from "./useScrollShadow";
 import "./horizontalList.css";
+import { scrollBehavior } from "../theme/motion";
 
 /** A row of cards that scrolls sideways; with a mouse, arrows move it by what is visible. */
 export const HorizontalList = <Item extends object>({
@@ -16,7 +17,10 @@ export const HorizontalList = <Item extends object>({
   const [{ h: hidden }] = useScrollShadow(row);
 
   const scroll = (step: 1 | -1) =>
-    row.current?.scrollBy({ left: step * row.current.clientWidth * 0.8, behavior: "smooth" });
+    row.current?.scrollBy({
+      left: step * row.current.clientWidth * 0.8,
+      behavior: scrollBehavior(),
+    });
   const arrow = "absolute top-1/2 z-10 hidden -translate-y-1/2 pointer-fine:grid";
 
   return (

@@ -4,6 +4,7 @@ import { cn } from "../cn";
 import { KitIcon, type KitIconName } from "../icons/KitIcon";
 import { mergeRefs } from "../mergeRefs";
 import "./routeTab.css";
+import { scrollBehavior } from "../theme/motion";
 
 interface TabAnchorProps extends ComponentProps<"a"> {
   icon?: KitIconName;
@@ -21,7 +22,7 @@ const TabAnchor = ({ icon, disabled, className, children, ref, ...props }: TabAn
     const bar = tab?.parentElement;
     if (!isActive || !tab || !bar) return;
     const middle = tab.offsetLeft - bar.offsetLeft - (bar.clientWidth - tab.offsetWidth) / 2;
-    bar.scrollTo({ left: middle, behavior: "smooth" });
+    bar.scrollTo({ left: middle, behavior: scrollBehavior() });
   }, [isActive]);
 
   return (

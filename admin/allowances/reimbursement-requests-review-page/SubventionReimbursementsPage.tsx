@@ -10,6 +10,7 @@ import { SubventionSearch } from "../allowances-list/SubventionSearch";
 import { CompanyReimbursementDetail } from "./CompanyReimbursementDetail";
 import { useSubventionReimbursementsTotalCountQuery } from "./ReimbursementRequestsReviewPage.generated";
 import { SubventionReimbursementsList } from "./SubventionReimbursementsList";
+import { scrollBehavior } from "../../../ui/theme/motion";
 
 /** What employees ask to have paid back: the requests, and the one that is being read. */
 export const SubventionReimbursementsPage = () => {
@@ -24,7 +25,7 @@ export const SubventionReimbursementsPage = () => {
 
   // Under the list, on a narrow screen, a chosen request would open out of sight.
   useEffect(() => {
-    if (selectedId && !isWide) panel.current?.scrollIntoView({ behavior: "smooth" });
+    if (selectedId && !isWide) panel.current?.scrollIntoView({ behavior: scrollBehavior() });
   }, [selectedId, isWide]);
 
   if (loading && !data) return <PageLoader />;

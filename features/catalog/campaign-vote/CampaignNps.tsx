@@ -7,6 +7,7 @@ import type { CampaignNpsFragment } from "./CampaignVote.generated";
 import { scores, scoreToCampaignVote } from "./campaignVotes";
 import { useCampaignVote } from "./useCampaignVote";
 import { VoteFace } from "./VoteFace";
+import { scrollBehavior } from "../../../ui/theme/motion";
 
 const CampaignNpsComment = lazy(() => import("./CampaignNpsComment"));
 
@@ -40,7 +41,7 @@ const CampaignNps = ({ campaign }: CampaignNpsProps) => {
     if (!(await choose(score))) return;
     if (isNew)
       requestAnimationFrame(() =>
-        commentArea.current?.scrollIntoView({ behavior: "smooth", block: "nearest" }),
+        commentArea.current?.scrollIntoView({ behavior: scrollBehavior(), block: "nearest" }),
       );
     else setEditing(isChange && vote.comment ? "offered" : undefined);
   };

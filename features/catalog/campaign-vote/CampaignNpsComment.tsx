@@ -8,6 +8,7 @@ import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { campaignNpsCommentSchema } from "./campaignNpsCommentSchema";
 import { maxNpsCommentLength } from "./campaignVotes";
+import { scrollBehavior } from "../../../ui/theme/motion";
 
 interface CampaignNpsCommentProps {
   comment: string;
@@ -44,7 +45,9 @@ const CampaignNpsComment = ({ comment, takesFocus, onSave, onClose }: CampaignNp
           charactersLeft={(count) => t("charactersLeft", { count })}
           placeholder={t("placeholder")}
           className="min-h-28"
-          onFocus={({ target }) => target.scrollIntoView({ behavior: "smooth", block: "center" })}
+          onFocus={({ target }) =>
+            target.scrollIntoView({ behavior: scrollBehavior(), block: "center" })
+          }
         />
       </FormField>
       <div className="grid grid-cols-2 gap-3">

@@ -12,6 +12,7 @@ import { Translation } from "../../../ui/text/Translation";
 import background from "./france-ticket-bg.svg?no-inline";
 import { FranceBilletConsent } from "./FranceBilletConsent";
 import { usePartnerAddress } from "./usePartnerAddress";
+import { scrollBehavior } from "../../../ui/theme/motion";
 
 const anchor = "france-billet";
 
@@ -27,7 +28,10 @@ export const FranceBilletCard = ({ className }: { className?: string }) => {
 
   useEffect(() => {
     if (!isAimedAt || status !== "known") return undefined;
-    const timer = setTimeout(() => banner.current?.scrollIntoView({ behavior: "smooth" }), 150);
+    const timer = setTimeout(
+      () => banner.current?.scrollIntoView({ behavior: scrollBehavior() }),
+      150,
+    );
     return () => clearTimeout(timer);
   }, [isAimedAt, status]);
 

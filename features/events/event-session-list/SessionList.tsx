@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 
 import { flushSync } from "react-dom";
 import { InfiniteList } from "../../../ui/lists/InfiniteList";
 import { GatheringUserSessionBlock } from "../session-registration-block/GatheringUserSessionBlock";
+import { scrollBehavior } from "../../../ui/theme/motion";
 
 export interface SessionListHandle {
   scrollTo: (sessionId: string) => void;
@@ -31,7 +32,7 @@ export const SessionList = <Session extends { id: string }>({
       requestAnimationFrame(() =>
         list.current
           ?.querySelector(`[data-key="${CSS.escape(sessionId)}"]`)
-          ?.scrollIntoView({ behavior: "smooth", block: "center" }),
+          ?.scrollIntoView({ behavior: scrollBehavior(), block: "center" }),
       );
     },
   }));

@@ -4,9 +4,9 @@ import { useInterval } from "../../../core/timing/useInterval";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { OnboardingScreen, screenCount } from "./OnboardingScreen";
 import "./onboardingCarousel.css";
+import { prefersStillness, scrollBehavior } from "../../../ui/theme/motion";
 
 const screens = Array.from({ length: screenCount }, (_, index) => index);
-const stillness = "(prefers-reduced-motion: reduce)";
 
 /** What Plenvo is about, in three pictures that turn by themselves. */
 const OnboardingCarousel = ({ className }: { className?: string }) => {
@@ -15,12 +15,12 @@ const OnboardingCarousel = ({ className }: { className?: string }) => {
   const [current, setCurrent] = useState(0);
   // Nothing moves under the eyes of whoever reads, or prefers stillness.
   const [isHeld, setIsHeld] = useState(false);
-  const [isStill] = useState(() => window.matchMedia(stillness).matches);
+  const [isStill] = useState(prefersStillness);
 
   const moveTo = (screen: number) => {
     const next = (screen + screenCount) % screenCount;
     setCurrent(next);
-    track.current?.scrollTo({ left: next * track.current.clientWidth, behavior: "smooth" });
+    track.current?.scrollTo({ left: next * track.current.clientWidth, behavior: scrollBehavior() });
   };
   useInterval(() => moveTo(current + 1), isHeld || isStill ? undefined : 4000);
 
