@@ -19,8 +19,9 @@ const screenTexts = [
  */
 export const fetchSharedParts = async () => {
   await whenIdle();
+  // First, for the screen that is being opened may itself wait for some of them.
+  await i18next.loadNamespaces(screenTexts);
   await Promise.allSettled([
-    i18next.loadNamespaces(screenTexts),
     import("../../ui/overlays/BottomDrawerPanel"),
     import("../../ui/overlays/DialogPanel"),
     import("../../ui/overlays/DrawerPanel"),
