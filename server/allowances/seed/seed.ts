@@ -113,7 +113,13 @@ export const seedAllowances = (db: Database, now: Date): void => {
         __typename: "CohortUser",
         id,
         companyId: idea.companyId,
-        query: { companyMembership: { state: { exclude: ["DEACTIVATED"] } } },
+        // The companies below have allowances of their own.
+        query: {
+          companyMembership: {
+            company: { id: { is: idea.companyId } },
+            state: { exclude: ["DEACTIVATED"] },
+          },
+        },
         metadata: { selectionMode: "ALL" },
       });
     const allowance: AllowanceRecord = db.subventions.insert({
