@@ -65,6 +65,12 @@ export const removeGrantees = (db: Database, { id }: AllowanceRecord): void => {
     db.subventionGrants.remove(grant.id);
 };
 
+/** Someone who is no longer declared adds no share: declared anew, they would count twice. */
+export const forgetGrantee = (db: Database, granteeId: string): void => {
+  for (const grant of db.subventionGrants.where(({ granteeIds }) => granteeIds.includes(granteeId)))
+    grant.granteeIds = grant.granteeIds.filter((id) => id !== granteeId);
+};
+
 /** Chooses the grantees again, for an allowance of which nobody has used anything. */
 export const chooseGrantees = (moment: Moment, allowance: AllowanceRecord): void => {
   removeGrantees(moment.db, allowance);
