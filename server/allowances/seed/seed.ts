@@ -116,11 +116,11 @@ export const seedAllowances = (db: Database, now: Date): void => {
         // The companies below have allowances of their own.
         query: {
           companyMembership: {
-            company: { id: { is: idea.companyId } },
+            company: { id: { in: [idea.companyId] } },
             state: { exclude: ["DEACTIVATED"] },
           },
         },
-        metadata: { selectionMode: "ALL" },
+        metadata: { selectionMode: "FILTER" },
       });
     const allowance: AllowanceRecord = db.subventions.insert({
       ...formOf(idea),
