@@ -1,4 +1,5 @@
 import { use } from "react";
+import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { formatIsoDate } from "../../../core/dates/dates";
 import { matchApiError } from "../../../core/errors/matchApiError";
@@ -11,6 +12,7 @@ import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
 import { nationalityOptions } from "../payment-provider-personal-data/placeOptions";
 import {
@@ -46,6 +48,8 @@ export const PersonnalInformationsForm = ({
     },
   });
 
+  const { isDirty } = useFormState({ control: form.control });
+
   const save = async (values: PersonalInformation, changed: Partial<PersonalInformation>) => {
     try {
       const input = await toUserUpdateInput(values, changed);
@@ -70,6 +74,7 @@ export const PersonnalInformationsForm = ({
   const label = (field: string) => ({ name: field, label: t(`fields.${field}.label`) });
   return (
     <Form form={form} onValid={save} className={cn("grid gap-5 lg:grid-cols-2", className)}>
+      <RouteLeaveModalWarning shouldPrompt={isDirty} />
       <FormField {...label("firstName")} required>
         <TextField disabled={disabled} autoComplete="given-name" />
       </FormField>
