@@ -1,4 +1,4 @@
-import { use } from "react";
+import { use, useState } from "react";
 import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { formatIsoDate } from "../../../core/dates/dates";
@@ -36,6 +36,8 @@ export const PersonnalInformationsForm = ({
 }: PersonnalInformationsFormProps) => {
   const { t } = useTranslation("user", { keyPrefix: "forms.personnalInformations" });
   const [update] = usePersonnalInformationsFormUpdateMutation();
+  // As the form begins: reading a saved number anew would take the form away for a moment.
+  const [firstPhone] = useState(user.phone);
   const form = useSchemaForm({
     validationSchema: personalInformationSchema(t, user.hasMandatoryContactGatheringRegistrations),
     defaultValues: {
@@ -43,8 +45,9 @@ export const PersonnalInformationsForm = ({
       lastName: user.lastName,
       birthDate: user.birthdate ? formatIsoDate(user.birthdate) : "",
       nationality: user.nationality ?? "",
+      email: user.email,
       contactEmail: user.contactEmail,
-      phone: user.phone ? use(readablePhone(user.phone)) : "",
+      phone: firstPhone ? use(readablePhone(firstPhone)) : "",
     },
   });
 
@@ -98,7 +101,7 @@ export const PersonnalInformationsForm = ({
         />
       </FormField>
       <FormField {...label("email")} note={t("fields.email.note")}>
-        <TextField disabled type="email" autoComplete="email" value={user.email} />
+        <TextField disabled type="email" autoComplete="email" />
       </FormField>
       <FormField {...label("contactEmail")}>
         <TextField disabled={disabled} type="email" autoComplete="email" />
