@@ -86,6 +86,11 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await write(drawer.getByLabel(/^Reimb. requested/), "12.50");
       await write(drawer.getByLabel("Invoice issue date"), "12/01/2025");
       await press(next);
+      await see(/3\/3/, drawer);
+      // Back is one step, and loses nothing.
+      await page.evaluate(() => history.back());
+      await see(/2\/3/, drawer);
+      await press(next);
       await drawer
         .locator("input[type=file]")
         .setInputFiles([invoice("ticket.pdf"), invoice("popcorn.pdf")]);
