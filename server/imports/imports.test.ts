@@ -191,6 +191,20 @@ test("people are found by their identifier to be changed or shut out, never ones
   await validate(admin, (await settled()).id);
   expect(employee).toMatchObject({ firstName: "Cam", lastName: "Rousseau" });
   expect(membership.customFields).toMatchObject({ teleworkDays: 9 });
+
+  // Of two people with one number nobody knows who is meant.
+  const { customFields } = backend.db.companies.get(demoCompanyId)!;
+  customFields.push({ key: "matricule", label: "Matricule", type: "STRING" });
+  for (const { customFields: values } of backend.db.memberships.where(
+    ({ companyId }) => companyId === demoCompanyId,
+  ))
+    values.matricule = "M1";
+  await upload(admin, {
+    kind: "deactivate",
+    uidField: "matricule",
+    rows: [["", "", "M1"]],
+  });
+  expect(reasonsOf((await settled()).recap)).toEqual([[1, "DUPLICATE_UID"]]);
 });
 
 test("only a company's administrators import into it, and only spreadsheets", async () => {

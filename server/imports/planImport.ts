@@ -120,7 +120,7 @@ export const planImport = (
 
     const id = user?.id ?? uid.toLowerCase();
     const isReadable = uid && !reasons.some(({ field }) => field === request.uid.field);
-    if (isReadable && seen.has(id)) against("DUPLICATE_UID");
+    if (isReadable && (seen.has(id) || people.isShared(uid))) against("DUPLICATE_UID");
     seen.add(id);
 
     if (user && !membership) against("NOT_PART_OF_COMPANY");
