@@ -33,7 +33,7 @@ test("where a press led to another page, the next one is caught for a moment", a
   expect(container.childElementCount).toBe(0);
   await pressAndGo("/history");
   expect(container.firstElementChild?.getAttribute("style")).toContain("top: 700px");
-  act(() => vi.advanceTimersByTime(500));
+  act(() => void vi.advanceTimersByTime(500));
   expect(container.childElementCount).toBe(0);
   await act(() => router.navigate({ to: "/home" }));
   expect(container.childElementCount).toBe(0);
