@@ -12,6 +12,7 @@ import { ShowStopperOverlay } from "../show-stoppers/ShowStopperOverlay";
 import { fetchSharedParts } from "./fetchSharedParts";
 import { ImpersonateBanner } from "./ImpersonateBanner";
 import { PageContent } from "./PageContent";
+import { PressShield } from "./PressShield";
 import { ScreenLoader } from "./ScreenLoader";
 import { SkipLink } from "./SkipLink";
 import { ThemeProvider } from "./ThemeContext";
@@ -63,6 +64,7 @@ export const AuthenticatedLayout = () => {
               subventionsEnabled={company.features?.subventions ?? false}
             />
           )}
+          <PressShield />
           <ShowStopperOverlay logoUrl={company.logoUrl} displayName={company.displayName} />
         </ThemeProvider>
       </AlgoliaProvider>
