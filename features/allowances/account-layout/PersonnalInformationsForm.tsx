@@ -12,7 +12,7 @@ import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
-import { nationalityOptions } from "../payment-provider-personal-data/placeOptions";
+import { useNationalityOptions } from "../payment-provider-personal-data/usePlaceOptions";
 import {
   usePersonnalInformationsFormUpdateMutation,
   type PersonnalInformationsFormUserFragment,
@@ -33,6 +33,7 @@ export const PersonnalInformationsForm = ({
   className,
 }: PersonnalInformationsFormProps) => {
   const { t } = useTranslation("user", { keyPrefix: "forms.personnalInformations" });
+  const nationalities = useNationalityOptions();
   const [update] = usePersonnalInformationsFormUpdateMutation();
   const form = useSchemaForm({
     validationSchema: personalInformationSchema(t, user.hasMandatoryContactGatheringRegistrations),
@@ -88,7 +89,7 @@ export const PersonnalInformationsForm = ({
       <FormField {...label("nationality")}>
         <NativeSelect
           disabled={disabled}
-          options={nationalityOptions}
+          options={nationalities}
           placeholder={t("fields.nationality.placeholder")}
         />
       </FormField>
