@@ -21,8 +21,8 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await button("Create user").tap();
       await page.getByText("The field email is required").waitFor();
       await expectAccessible(page);
-      await page.getByLabel("First name", { exact: true }).fill("Zoé");
-      await page.getByLabel("Last name", { exact: true }).fill("<b>Zimmer</b>");
+      await page.getByRole("textbox", { name: /^First name/ }).fill("Zoé");
+      await page.getByRole("textbox", { name: /^Last name/ }).fill("<b>Zimmer</b>");
       await page.getByLabel("Email (login)").fill("other-company@demo.example");
       await page.getByLabel("Joined at").fill("01/05/2026");
       await page.getByText("Keep open to").tap();
@@ -32,7 +32,7 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await page.getByLabel("Email (login)").fill(email);
       await button("Create user").tap();
       await page.getByText("Zoé <b>Zimmer</b> was added to your users.").waitFor();
-      await expect.poll(() => page.getByLabel("First name", { exact: true }).inputValue()).toBe("");
+      await expect.poll(() => page.getByRole("textbox", { name: /^First name/ }).inputValue()).toBe("");
       await button("Cancel").tap();
 
       await button("Invite...").tap();

@@ -10,6 +10,7 @@ import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
 import { useNationalityOptions } from "../payment-provider-personal-data/usePlaceOptions";
@@ -48,6 +49,7 @@ export const PersonnalInformationsForm = ({
   });
 
   const save = async (values: PersonalInformation, changed: Partial<PersonalInformation>) => {
+    const takeSaved = holdValues(form);
     try {
       const input = await toUserUpdateInput(values, changed);
       await update({ variables: { userId: user.id, input } });
@@ -63,8 +65,7 @@ export const PersonnalInformationsForm = ({
       });
       return;
     }
-    // What is saved counts as unchanged from now on.
-    form.reset(values, { keepValues: true });
+    takeSaved(values);
     toast.success(t("success.default"));
   };
 
