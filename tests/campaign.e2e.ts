@@ -111,6 +111,43 @@ test("a claimed code is found again after leaving, also when it couldn't be copi
     phone,
   ));
 
+test("a code that was taken on another device is shown, not refused", () =>
+  open("/home", async (page) => {
+    const id = await campaignWith(page, "OfferCouponClaimable", "Zénithal");
+    await page.goto(`${origin}/explore/${id}`);
+    await offerOf(page).getByRole("button", { name: "Generate code" }).click();
+    const { catalog } = await ask(
+      page,
+      `{ catalog { campaign(campaignId: "${id}") { offersPagination { nodes { id } } } } }`,
+    );
+    const { couponClaimableClaim } = await ask(
+      page,
+      `mutation { couponClaimableClaim(offerId: "${catalog.campaign.offersPagination.nodes[0].id}") {
+        claimedCoupon { value } } }`,
+    );
+    await page.getByRole("button", { name: "Generate", exact: true }).click();
+    await offerOf(page).getByText(couponClaimableClaim.claimedCoupon.value).waitFor();
+  }));
+
+test("a dated ticket is priced for the day as it is written, overseas too", () =>
+  open(
+    "/home",
+    async (page) => {
+      await page.goto(
+        `${origin}/explore/${await campaignWith(page, "OfferTicket", "Pass festival")}`,
+      );
+      const asked = page.waitForRequest((request) =>
+        Boolean(request.postData()?.includes("VariantDynamicPrice")),
+      );
+      const year = new Date().getFullYear() + 1;
+      await offerOf(page).getByRole("textbox").first().pressSequentially(`06/16/${year}`);
+      const { variables } = (await asked).postDataJSON();
+      const day = new Intl.DateTimeFormat("sv-SE", { timeZone: "Europe/Paris" });
+      expect(day.format(new Date(variables.input.date))).toBe(`${year}-06-16`);
+    },
+    { timezoneId: "Pacific/Noumea" },
+  ));
+
 test("on a phone nothing that has the focus is hidden by the button that stays", () =>
   open(
     "/home",

@@ -11,6 +11,7 @@ import { toast } from "../../../core/notices/toasts";
 import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import { useCartConfirmationSlide } from "../ticket-holders/CartConfirmationSlideContext";
+import { prepareCartConfirmation } from "../ticket-holders/CartConfirmationDrawer";
 import { addErrorKey } from "./addErrorKey";
 import { cartAddProperties } from "./cartAddProperties";
 import { useOrderAddItemMutation, type OfferProductActionFragment } from "./Prices.generated";
@@ -38,10 +39,12 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
   const { track } = useTracking();
   const { addedToCartObjectIds } = useSearchInsights();
   const { getOrCreateCart } = useActiveCart();
-  const { setCurrentCartConfirmationSlide } = useCartConfirmationSlide();
+  const { currentCartConfirmationSlide, setCurrentCartConfirmationSlide } =
+    useCartConfirmationSlide();
   const [addItem] = useOrderAddItemMutation();
   const [errorKey, setErrorKey] = useState<string>();
   const [loading, setLoading] = useState(false);
+  const [addedId, setAddedId] = useState<string>();
 
   const send = async ({ variantId, purchase, customAmount, date, holders }: Order) => {
     const { metadata } = offer.product;
@@ -85,10 +88,12 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
   const addToCart = async (order: Order): Promise<boolean> => {
     setErrorKey(undefined);
     setLoading(true);
+    prepareCartConfirmation();
     let isAdded = false;
     try {
       const { item, cart } = await send(order);
       isAdded = true;
+      setAddedId(item.id);
       // The next article gets what this one leaves of the allowance.
       if (allowance) refetchShown(client, ["CampaignDetails"]);
       setCurrentCartConfirmationSlide({ item, totalCount: cart.cartItemsQuantity });
@@ -106,5 +111,7 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
     setLoading(false);
     return isAdded;
   };
-  return { addToCart, loading, errorKey };
+  // Until the person sees that it worked, another press would only mean the same article.
+  const isConfirming = Boolean(addedId) && currentCartConfirmationSlide?.item.id === addedId;
+  return { addToCart, loading: loading || isConfirming, errorKey };
 };
