@@ -87,6 +87,27 @@ test("a lost connection while adding says so, and the choice stays", () =>
     phone,
   ));
 
+test("after the cart was ordered on another device, an article goes into the next one", async () =>
+  visit(
+    "/home",
+    async (page) => {
+      await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
+      await offerOf(page).getByPlaceholder("Ex : 10").fill("20");
+      await addButton(page).click();
+      await page.getByRole("button", { name: "Continue shopping" }).click();
+      const { viewer } = await ask(page, "{ viewer { activeCart { id } } }");
+      const { cartCheckout } = await ask(
+        page,
+        `mutation { cartCheckout(cartId: "${viewer.activeCart.id}") { url } }`,
+      );
+      if (cartCheckout.url) await page.request.post(cartCheckout.url, { form: { answer: "pay" } });
+
+      await addButton(page).click();
+      await page.getByRole("link", { name: "Go to cart (1)" }).waitFor();
+    },
+    await signedInAs("admin"),
+  ));
+
 test("a claimed code is found again after leaving, also when it couldn't be copied", () =>
   open(
     "/home",

@@ -3,6 +3,7 @@ import i18next from "i18next";
 import { useState } from "react";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { formatDate } from "../../../core/dates/dates";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { showApiError } from "../../../core/errors/showApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
@@ -38,7 +39,7 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
   const client = useApolloClient();
   const { track } = useTracking();
   const { addedToCartObjectIds } = useSearchInsights();
-  const { getOrCreateCart } = useActiveCart();
+  const { getOrCreateCart, refreshCart } = useActiveCart();
   const { currentCartConfirmationSlide, setCurrentCartConfirmationSlide } =
     useCartConfirmationSlide();
   const [addItem] = useOrderAddItemMutation();
@@ -48,22 +49,26 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
 
   const send = async ({ variantId, purchase, customAmount, date, holders }: Order) => {
     const { metadata } = offer.product;
-    const cart = await getOrCreateCart();
-    const { data } = await addItem({
-      variables: {
-        cartId: cart?.id ?? "",
-        productVariantId: variantId,
-        discountSubventionId: allowance?.subvention.id,
-        input: {
-          quantity: purchase.quantity,
-          customAmount,
-          metadata: {
-            ...(metadata?.dateRequired && date && { date }),
-            ...(metadata?.timeRequired && date && { time: formatDate(date, "HH:mm") }),
-            ...(holders && { beneficiaries: holders }),
+    const addTo = (cart: Awaited<ReturnType<typeof refreshCart>>) =>
+      addItem({
+        variables: {
+          cartId: cart?.id ?? "",
+          productVariantId: variantId,
+          discountSubventionId: allowance?.subvention.id,
+          input: {
+            quantity: purchase.quantity,
+            customAmount,
+            metadata: {
+              ...(metadata?.dateRequired && date && { date }),
+              ...(metadata?.timeRequired && date && { time: formatDate(date, "HH:mm") }),
+              ...(holders && { beneficiaries: holders }),
+            },
           },
         },
-      },
+      });
+    const { data } = await addTo(await getOrCreateCart()).catch(async (error: unknown) => {
+      if (!hasErrorCode(error, "cart/already-paid")) throw error;
+      return addTo(await refreshCart());
     });
     const added = data?.cartItemCreate;
     if (!added?.cartItem?.id) throw new Error("No lineitem created");
@@ -105,8 +110,9 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
       if (!key) showApiError(error);
       // The text beside the offer lies behind the dialog that asks for the holders.
       else if (order.holders) toast.error(i18next.t(`campaignDetails.offers.offer.${key}`));
-      // Without an answer nobody knows whether the article arrived: the cart's count tells.
-      refetchShown(client, ["ViewerCartButton"]);
+      // Without an answer nobody knows whether the article arrived: the cart's count tells. And what
+      // was refused may have been sold out, or the allowance used up, since the page was opened.
+      refetchShown(client, ["ViewerCartButton", "CampaignDetails", "CampaignOffers"]);
     }
     setLoading(false);
     return isAdded;
