@@ -4,6 +4,7 @@ import type {
   BeneficiaryUpdateInput,
 } from "../../core/graphql/types.generated";
 import { onlySelf } from "../access/onlySelf";
+import { forgetGrantee } from "../allowances/grantees";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { UserRecord } from "../people/records";
@@ -167,6 +168,7 @@ export const beneficiaryResolvers: Resolvers = {
       const { beneficiary } = ownBeneficiary(context, beneficiaryId);
       checkAllowed(context);
       context.db.beneficiaries.remove(beneficiaryId);
+      forgetGrantee(context.db, beneficiaryId);
       return { beneficiary };
     },
   },

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import type { UsersArgsFilter } from "../../core/graphql/types.generated";
+import { grantOf } from "../allowances/grants";
 import { createApp } from "../app";
 import { Backend } from "../backend";
 import type { Decision } from "../decisions";
@@ -85,6 +86,33 @@ test("a child counts for audiences once accepted, and no longer once changed", a
   const changes = { ...input, relationship: undefined, birthDate: "2025-05-02" };
   await ask(operation("updateBeneficiary"), { beneficiaryId: id, input: changes });
   expect(isMeant(toddlers)).toBe(false);
+});
+
+test("a child who is taken back and declared anew adds one share to an allowance, not two", async () => {
+  const { db } = backend;
+  const allowance = db.subventions.find(({ name }) => name === "Chèque culture")!;
+  allowance.granteesTypes = ["USER", "CHILD"];
+  const shares = async () => {
+    await ask("{ viewer { subventions { id } } }");
+    return grantOf(db, allowance.id, employee().id)?.granteeIds.length;
+  };
+  const before = (await shares())!;
+  const accepted = async () => {
+    const id = idOf(await declare(nina()));
+    decide(id, { accept: true });
+    return id;
+  };
+  const id = await accepted();
+  expect(await shares()).toBe(before + 1);
+  await ask(
+    "mutation ($id: ID!) { beneficiaryDelete(beneficiaryId: $id) { beneficiary { id } } }",
+    {
+      id,
+    },
+  );
+  expect(await shares()).toBe(before);
+  await accepted();
+  expect(await shares()).toBe(before + 1);
 });
 
 test("a declaration sent again after a lost answer stays one", async () => {
