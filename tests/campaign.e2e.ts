@@ -148,6 +148,7 @@ test("a code that was taken on another device is shown, not refused", () =>
     );
     await page.getByRole("button", { name: "Generate", exact: true }).click();
     await offerOf(page).getByText(couponClaimableClaim.claimedCoupon.value).waitFor();
+    expect(await page.getByText("Victim of its own success!").count()).toBe(0);
   }));
 
 test("a dated ticket is priced for the day as it is written, overseas too", () =>
