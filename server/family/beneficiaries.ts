@@ -11,6 +11,7 @@ import type { UserRecord } from "../people/records";
 import { fold } from "../query/text";
 import type { Resolvers } from "../resolvers";
 import { brokenByFiles } from "./checkFiles";
+import { eraseUnused } from "./eraseUnused";
 import type { BeneficiaryRecord } from "./records";
 
 /** Calendar days stay texts here. */
@@ -156,12 +157,13 @@ export const beneficiaryResolvers: Resolvers = {
       if (beneficiary.status === "ACCEPTED" && isSame(beneficiary, declaration))
         return { beneficiary };
       checkDeclaration(context, user, declaration, beneficiaryId);
-      return {
-        beneficiary: context.db.beneficiaries.update(beneficiaryId, {
-          ...declaration,
-          ...waiting(context.now()),
-        }),
-      };
+      const { proofIds } = beneficiary;
+      const changed = context.db.beneficiaries.update(beneficiaryId, {
+        ...declaration,
+        ...waiting(context.now()),
+      });
+      eraseUnused(context, proofIds);
+      return { beneficiary: changed };
     },
 
     beneficiaryDelete: (_source, { beneficiaryId }: { beneficiaryId: string }, context) => {
@@ -169,6 +171,7 @@ export const beneficiaryResolvers: Resolvers = {
       checkAllowed(context);
       context.db.beneficiaries.remove(beneficiaryId);
       forgetGrantee(context.db, beneficiaryId);
+      eraseUnused(context, beneficiary.proofIds);
       return { beneficiary };
     },
   },

@@ -193,7 +193,8 @@ test("a paper counts for audiences once approved, in place of the older one", as
 });
 
 test("a rejected paper tells why, and goes back for review with its correction", async () => {
-  const id = idOf(await create(taxNotice()));
+  const refused = taxNotice();
+  const id = idOf(await create(refused));
   await ask(operation("UserProofsSubmitProofFile"), { proofFileId: id });
   decide(id, { accept: false, reason: "UNREADABLE" });
   expect(backend.db.proofFiles.get(id)).toMatchObject({
@@ -201,6 +202,7 @@ test("a rejected paper tells why, and goes back for review with its correction",
     metadata: { rejectReason: "UNREADABLE" },
   });
   await ask(operation("UserProofsUpdateProofFile"), { input: { ...taxNotice(), proofFileId: id } });
+  expect(refused.fileIds.map((fileId) => backend.uploads.read(fileId))).toEqual([undefined]);
   expect(backend.db.proofFiles.get(id)).toMatchObject({
     status: "PENDING",
     metadata: { familyQuotient: 15_000 },
