@@ -1,6 +1,6 @@
 import { Suspense, type ReactNode } from "react";
 import { cn } from "../../ui/cn";
-import { PageLoader } from "../../ui/feedback/PageLoader";
+import { ScreenLoader } from "./ScreenLoader";
 
 interface PageContentProps {
   className?: string;
@@ -9,16 +9,17 @@ interface PageContentProps {
 
 export const pageContentId = "content";
 
-/** Takes the focus after a change of page. The frame around stays while a screen waits for its texts. */
+/** Takes the focus after a change of page. */
 export const MainContent = ({ className, children }: PageContentProps) => (
   <main id={pageContentId} tabIndex={-1} className={cn("shadow-none outline-none", className)}>
-    <Suspense fallback={<PageLoader />}>{children}</Suspense>
+    {children}
   </main>
 );
 
 /** The current screen, at least as high as the window. */
 export const PageContent = ({ className, children }: PageContentProps) => (
   <MainContent className={cn("flex min-h-dvh flex-col md:min-h-[calc(100dvh-4rem)]", className)}>
-    {children}
+    {/* A screen that waits for its texts leaves the menus where they are. */}
+    <Suspense fallback={<ScreenLoader />}>{children}</Suspense>
   </MainContent>
 );

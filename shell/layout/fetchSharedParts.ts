@@ -1,7 +1,7 @@
 import i18next from "i18next";
 import { whenIdle } from "../../core/timing/whenIdle";
 
-/** The groups of texts of the screens that the menus lead to. */
+/** Texts of the screens that the menus lead to: small, and a screen waits for its own. */
 const texts = {
   employee: [
     "account",
@@ -9,7 +9,6 @@ const texts = {
     "communication",
     "favorites",
     "gathering",
-    "home",
     "orders-v2",
     "subvention",
     "user",
@@ -20,13 +19,13 @@ const texts = {
 
 /**
  * Brings what a press may open on any screen, once nothing else is to be done: it then opens at
- * once, and without a network too, where a missing part would take the page away. Screens open
- * without a loader when their texts are there.
+ * once, and without a network too, where a missing part would take the page away.
  */
 export const fetchSharedParts = async (isAdmin: boolean) => {
   await whenIdle();
+  // First, for the screen that is being opened may itself wait for some of them.
+  await i18next.loadNamespaces(isAdmin ? [...texts.employee, ...texts.admin] : texts.employee);
   await Promise.allSettled([
-    i18next.loadNamespaces(isAdmin ? [...texts.employee, ...texts.admin] : texts.employee),
     import("../../ui/overlays/BottomDrawerPanel"),
     import("../../ui/overlays/DialogPanel"),
     import("../../ui/overlays/DrawerPanel"),

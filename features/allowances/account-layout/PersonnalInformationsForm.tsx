@@ -1,4 +1,5 @@
-import { use } from "react";
+import { use, useState } from "react";
+import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { formatIsoDate } from "../../../core/dates/dates";
 import { matchApiError } from "../../../core/errors/matchApiError";
@@ -10,9 +11,11 @@ import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
-import { nationalityOptions } from "../payment-provider-personal-data/placeOptions";
+import { useNationalityOptions } from "../payment-provider-personal-data/usePlaceOptions";
 import {
   usePersonnalInformationsFormUpdateMutation,
   type PersonnalInformationsFormUserFragment,
@@ -33,7 +36,10 @@ export const PersonnalInformationsForm = ({
   className,
 }: PersonnalInformationsFormProps) => {
   const { t } = useTranslation("user", { keyPrefix: "forms.personnalInformations" });
+  const nationalities = useNationalityOptions();
   const [update] = usePersonnalInformationsFormUpdateMutation();
+  // As the form begins: reading a saved number anew would take the form away for a moment.
+  const [firstPhone] = useState(user.phone);
   const form = useSchemaForm({
     validationSchema: personalInformationSchema(t, user.hasMandatoryContactGatheringRegistrations),
     defaultValues: {
@@ -41,12 +47,16 @@ export const PersonnalInformationsForm = ({
       lastName: user.lastName,
       birthDate: user.birthdate ? formatIsoDate(user.birthdate) : "",
       nationality: user.nationality ?? "",
+      email: user.email,
       contactEmail: user.contactEmail,
-      phone: user.phone ? use(readablePhone(user.phone)) : "",
+      phone: firstPhone ? use(readablePhone(firstPhone)) : "",
     },
   });
 
+  const { isDirty } = useFormState({ control: form.control });
+
   const save = async (values: PersonalInformation, changed: Partial<PersonalInformation>) => {
+    const takeSaved = holdValues(form);
     try {
       const input = await toUserUpdateInput(values, changed);
       await update({ variables: { userId: user.id, input } });
@@ -62,14 +72,14 @@ export const PersonnalInformationsForm = ({
       });
       return;
     }
-    // What is saved counts as unchanged from now on.
-    form.reset(values, { keepValues: true });
+    takeSaved(values);
     toast.success(t("success.default"));
   };
 
   const label = (field: string) => ({ name: field, label: t(`fields.${field}.label`) });
   return (
     <Form form={form} onValid={save} className={cn("grid gap-5 lg:grid-cols-2", className)}>
+      <RouteLeaveModalWarning shouldPrompt={isDirty} />
       <FormField {...label("firstName")} required>
         <TextField disabled={disabled} autoComplete="given-name" />
       </FormField>
@@ -88,12 +98,12 @@ export const PersonnalInformationsForm = ({
       <FormField {...label("nationality")}>
         <NativeSelect
           disabled={disabled}
-          options={nationalityOptions}
+          options={nationalities}
           placeholder={t("fields.nationality.placeholder")}
         />
       </FormField>
       <FormField {...label("email")} note={t("fields.email.note")}>
-        <TextField disabled type="email" autoComplete="email" value={user.email} />
+        <TextField disabled type="email" autoComplete="email" />
       </FormField>
       <FormField {...label("contactEmail")}>
         <TextField disabled={disabled} type="email" autoComplete="email" />
