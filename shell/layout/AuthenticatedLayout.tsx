@@ -1,4 +1,4 @@
-import { getRouteApi, Outlet, useRouterState } from "@tanstack/react-router";
+import { getRouteApi, Outlet, useRouter, useRouterState } from "@tanstack/react-router";
 import { Suspense } from "react";
 import { AlgoliaProvider } from "../../features/catalog/search-index/AlgoliaProvider";
 import { useMountEffect } from "../../core/timing/useMountEffect";
@@ -30,7 +30,8 @@ export const AuthenticatedLayout = () => {
   // Phones neither draw the wide screens' menus nor ask for what these show.
   const isWide = useMediaWidth("tablet");
   useCompanyLook(company);
-  useMountEffect(() => void fetchSharedParts());
+  const router = useRouter();
+  useMountEffect(() => void fetchSharedParts(router));
 
   return (
     <TrackingProvider viewer={viewer} company={company}>
