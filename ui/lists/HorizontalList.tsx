@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { cn } from "../cn";
 import { CarouselArrowButton } from "../controls/CarouselArrowButton";
 import { FlatList, type FlatListProps } from "./FlatList";
@@ -13,8 +13,7 @@ export const HorizontalList = <Item extends object>({
   ...props
 }: Omit<FlatListProps<Item>, "direction" | "ref">) => {
   const row = useRef<HTMLDivElement>(null);
-  const [{ h: hidden }, measure] = useScrollShadow(row);
-  useEffect(measure, [measure, props.items, props.loading]);
+  const [{ h: hidden }] = useScrollShadow(row);
 
   const scroll = (step: 1 | -1) =>
     row.current?.scrollBy({ left: step * row.current.clientWidth * 0.8, behavior: "smooth" });

@@ -31,7 +31,7 @@ const isSame = (a: HiddenSides, b: HiddenSides) =>
 
 /**
  * On which sides a scrolling element hides content, and a lasting function that measures again at once, for
- * content that changes size without a scroll or a resize.
+ * what changes without a scroll or a change of size.
  */
 export const useScrollShadow = (
   ref: RefObject<Element | null>,
@@ -48,9 +48,10 @@ export const useScrollShadow = (
     if (!element) return undefined;
     const throttled = throttle(measure, 100);
     element.addEventListener("scroll", throttled, { passive: true });
-    // Reports first once the page is laid out: measuring earlier would lay it out twice.
+    // Reports first once the page is laid out: measuring earlier would lay it out twice. New content
+    // makes the list or table inside grow.
     const size = new ResizeObserver(throttled);
-    size.observe(element);
+    for (const watched of [element, ...element.children]) size.observe(watched);
     return () => {
       throttled.cancel();
       element.removeEventListener("scroll", throttled);

@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, type ReactNode } from "react";
+import { useId, useRef, type ReactNode } from "react";
 import { cn } from "../cn";
 import { useScrollShadow } from "../lists/useScrollShadow";
 import "./table.css";
@@ -15,8 +15,7 @@ interface TableFrameProps {
 export const TableFrame = ({ label, loading, children, className }: TableFrameProps) => {
   const frame = useRef<HTMLDivElement>(null);
   const captionId = useId();
-  const [{ h: hidden }, measure] = useScrollShadow(frame);
-  useEffect(measure, [measure, children]);
+  const [{ h: hidden }] = useScrollShadow(frame);
   const isScrollable = hidden.left || hidden.right;
 
   return (

@@ -1,6 +1,7 @@
 import { Suspense, type ComponentType } from "react";
 import type { HomeCustomisationBlockType } from "../../../core/graphql/types.generated";
 import { cn } from "../../../ui/cn";
+import { useRowsAtOnce } from "../../../ui/lists/useRowsAtOnce";
 import { HomeViewBestDealsBlock } from "../home-catalogue-blocks/HomeViewBestDealsBlock";
 import { HomeViewPopularCategoriesBlock } from "../home-catalogue-blocks/HomeViewPopularCategoriesBlock";
 import { HomeViewArticleCategoriesBlock } from "../home-communication-blocks/HomeViewArticleCategoriesBlock";
@@ -29,13 +30,19 @@ interface HomeBlockListProps {
   className?: string;
 }
 
-export const HomeBlockList = ({ blocks, className }: HomeBlockListProps) => (
-  <div className={cn("grid grid-cols-12 gap-x-6 gap-y-6 lg:gap-y-10", className)}>
-    <Suspense>
-      {blocks.map((block) => {
-        const Block = blockOf[block.type];
-        return Block && <Block key={block.id} config={block} />;
-      })}
-    </Suspense>
-  </div>
-);
+/** More than a phone shows before it is scrolled. */
+const firstBlocks = 3;
+
+export const HomeBlockList = ({ blocks, className }: HomeBlockListProps) => {
+  const atOnce = useRowsAtOnce(blocks.length, firstBlocks);
+  return (
+    <div className={cn("grid grid-cols-12 gap-x-6 gap-y-6 lg:gap-y-10", className)}>
+      <Suspense>
+        {blocks.slice(0, atOnce).map((block) => {
+          const Block = blockOf[block.type];
+          return Block && <Block key={block.id} config={block} />;
+        })}
+      </Suspense>
+    </div>
+  );
+};
