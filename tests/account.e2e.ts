@@ -107,8 +107,14 @@ test("a suspended person keeps their own data up to date", async () =>
       await page.getByText("Invalid phone number").waitFor();
       await expectAccessible(page);
       await page.getByLabel("Phone").fill("06 12 34 56 78");
+      const back = page.getByRole("link", { name: "Back" });
+      await back.tap();
+      await page.getByRole("dialog").getByRole("button", { name: "Cancel" }).tap();
       await page.getByRole("button", { name: "Save your changes" }).first().tap();
       await page.getByText("Your informations have been updated").waitFor();
+      // Nothing is unsaved any more, so nothing is asked.
+      await back.tap();
+      await page.getByRole("link", { name: "My account" }).tap();
       expect(await ask(page, "{ viewer { phone } }")).toEqual({
         viewer: { phone: "+33612345678" },
       });

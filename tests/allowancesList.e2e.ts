@@ -58,6 +58,10 @@ test("the page of an allowance tells who has used it, and saves the list", async
       await rows.filter({ hasText: "Cadeau de fin d’année" }).click();
       await page.getByRole("heading", { name: "Cadeau de fin d’année" }).waitFor();
       await page.getByText("have not used their benefit").waitFor();
+      await page.getByRole("button", { name: "Open summary" }).click();
+      await page.getByRole("dialog").getByText("Period & budget").waitFor();
+      await page.goBack();
+      await page.getByRole("dialog").waitFor({ state: "hidden" });
       await page.getByRole("searchbox", { name: /^Search a last name/ }).fill("employee@demo");
       await rows.filter({ hasText: "Camille Rousseau" }).waitFor();
       await expect.poll(() => rows.count()).toBe(1);

@@ -86,6 +86,11 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await write(drawer.getByLabel(/^Reimb. requested/), "12.50");
       await write(drawer.getByLabel("Invoice issue date"), "12/01/2025");
       await press(next);
+      await see(/3\/3/, drawer);
+      // Back is one step, and loses nothing.
+      await page.evaluate(() => history.back());
+      await see(/2\/3/, drawer);
+      await press(next);
       await drawer
         .locator("input[type=file]")
         .setInputFiles([invoice("ticket.pdf"), invoice("popcorn.pdf")]);
@@ -145,22 +150,33 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
   );
 });
 
-test("what an address opens is open after a reload, and Back closes it", async () =>
+test("an open benefit outlives a reload; Back closes it, and doesn't open a closed one again", async () =>
   visit(
-    "/advantages",
+    "/home",
     async (page) => {
+      await page.getByRole("link", { name: "Benefits", exact: true }).click();
       const drawer = page.getByRole("dialog");
       const open = page.getByRole("article").first().getByRole("link", { name: "Find out more" });
-      await open.click();
-      await drawer.getByRole("link", { name: "Reimbursements" }).click();
-      await drawer.getByText("In progress").waitFor();
-      await page.reload();
-      await drawer.getByText("In progress").waitFor();
+      const openRequests = async () => {
+        await open.click();
+        await drawer.getByRole("link", { name: "Reimbursements" }).click();
+        await drawer.getByText("In progress").waitFor();
+      };
+      await openRequests();
       await page.keyboard.press("Escape");
       await drawer.waitFor({ state: "detached" });
       expect(new URL(page.url()).search).toBe("");
       await page.goBack();
+      await page.waitForURL("**/home");
+      await page.goForward();
+
+      await openRequests();
+      await page.reload();
       await drawer.getByText("In progress").waitFor();
+      await page.goBack();
+      await drawer.getByText("Advantage details").waitFor();
+      await page.goBack();
+      await drawer.waitFor({ state: "detached" });
     },
     await signedInAs("employee"),
   ));

@@ -91,3 +91,21 @@ test("the menu under the person's picture opens by keyboard, and gives the focus
     await page.getByRole("menuitem", { name: "My favorites" }).click();
     await page.waitForURL(/\/favorites\/?$/);
   }));
+
+test("the bell shows what has come since it was last pressed, before it counts as read", () =>
+  signedIn(async (page) => {
+    const bell = page.getByRole("button", { name: /^Notifications/ });
+    const list = page.getByRole("region", { name: "My notifications" });
+    await bell.click();
+    await list.getByText("Reimbursement request validated!").waitFor();
+    await bell.click();
+    await list.waitFor({ state: "detached" });
+
+    await control({ decide: { id: "reimbursement-books", accept: false, reason: "Unreadable" } });
+    // This page tells of the new one.
+    await page.getByRole("link", { name: "Benefits", exact: true }).click();
+    await expect.poll(() => bell.getAttribute("aria-label")).toContain("1 unread");
+    await bell.click();
+    await list.getByText("Reimbursement request rejected").waitFor();
+    await expect.poll(() => bell.getAttribute("aria-label")).toContain("0 unread");
+  }));

@@ -49,17 +49,24 @@ const notFound = (argument: string) => {
   return new ApiError(`${code}/not-found`, `Unknown ${argument}`);
 };
 
-/** Ids at any depth of the input: another's record is answered like one that does not exist. */
-const checkArguments = (args: object, context: Context, mayUsePlatforms: boolean): void => {
+/**
+ * Ids at any depth of the input: another's record is answered like one that does not exist. Only who
+ * changes nothing about a record may name the platform's, or one that was given to them.
+ */
+const checkArguments = (args: object, context: Context, isOnlyUsed: boolean): void => {
   const isOpen = (owner: Owner | undefined) => {
     if (!owner) return false;
     if (owner.userId !== undefined) return isSelfOrAdmin(context, owner);
-    return owner.companyId === null ? mayUsePlatforms : reaches(context, owner.companyId);
+    if (owner.companyId === null) return isOnlyUsed;
+    return (
+      reaches(context, owner.companyId) ||
+      (isOnlyUsed && Boolean(context.viewer && owner.isGivenTo?.(context.viewer.id)))
+    );
   };
   for (const [name, value] of Object.entries(args)) {
     const findOwner = ownerByArgument[name.replace(/Ids$/, "Id")];
     for (const item of Array.isArray(value) ? value : [value]) {
-      if (typeof item === "object" && item !== null) checkArguments(item, context, mayUsePlatforms);
+      if (typeof item === "object" && item !== null) checkArguments(item, context, isOnlyUsed);
       else if (findOwner && typeof item === "string" && !isOpen(findOwner(context.db, item)))
         throw notFound(name);
     }

@@ -7,6 +7,8 @@ import type { Database } from "../database";
 export interface Owner {
   companyId: string | null;
   userId?: string;
+  /** Whom it was given, though they may work for a company below. */
+  isGivenTo?: (userId: string) => boolean;
 }
 
 export type FindOwner = (db: Database, id: string) => Owner | undefined;

@@ -1,13 +1,22 @@
-import { ofCompany, type FindOwner } from "../access/owner";
+import type { FindOwner } from "../access/owner";
 import type { TypeRules } from "../access/rules";
 import type { Domain } from "../domain";
 import { companyAllowances } from "./companyResolvers";
 import { exportGrantees } from "./exportGrantees";
+import { grantOf } from "./grants";
 import { allowanceMutations } from "./mutations";
 import { allowanceResolvers } from "./resolvers";
 import { seedAllowances } from "./seed/seed";
 
-const subvention: FindOwner = ofCompany((db, id) => db.subventions.get(id));
+const subvention: FindOwner = (db, id) => {
+  const found = db.subventions.get(id);
+  return (
+    found && {
+      companyId: found.companyId,
+      isGivenTo: (userId) => grantOf(db, id, userId) !== undefined,
+    }
+  );
+};
 
 /** Employees know an allowance by what it gives them, not by what it costs. */
 const allowance: TypeRules = {

@@ -1,10 +1,12 @@
 // @vitest-environment node
 import { expect, test } from "vitest";
 import { createApp } from "../app";
+import { Backend } from "../backend";
 import { visit } from "../testing";
 import { operation } from "../testingOperations";
 
-const app = createApp({ instant: true });
+const backend = new Backend({ instant: true });
+const app = createApp(backend);
 const admin = await visit(app, "admin");
 const company = "company-lumen";
 const day = 24 * 60 * 60 * 1000;
@@ -204,4 +206,24 @@ test("a refused change leaves the audience as it was", async () => {
     input: { name: "Same" },
   });
   expect(allowance.cohort).toMatchObject({ metadata: { selectionMode: "ALL" } });
+});
+
+test("everybody who is counted is given a share, also in the companies below, and can use it", async () => {
+  const below = backend.db.users.find(({ email }) => email === "suspended@demo.example")!;
+  backend.db.memberships.update(below.membershipId!, { deactivatedAt: null });
+  below.companyId = "company-lumen-energies";
+  const filter = { ...employees, status: { in: ["ACTIVATED", "CREATED", "INVITED"] } };
+  const { data } = await admin.ask(
+    "query ($filter: UsersArgsFilter!) { previewGranteeCount(filter: $filter) { userCount } }",
+    { filter },
+  );
+  const { id, granteesCount } = await draftOf("FUND");
+  expect(data?.previewGranteeCount).toEqual({ userCount: granteesCount.users });
+
+  await confirm(id, { amountByGrantee: 500 });
+  await run("SubventionValidate", { subventionId: id, input: {} });
+  const read = async (account: string) =>
+    (await (await visit(app, account)).ask(`{ subvention(subventionId: "${id}") { id } }`)).data;
+  expect(await read("suspended")).toEqual({ subvention: { id } });
+  expect(await read("other-company")).toEqual({ subvention: null });
 });

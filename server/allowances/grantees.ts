@@ -9,15 +9,11 @@ type Moment = Pick<Context, "db" | "now">;
 
 const here = new Set<UserRecord["status"]>(["ACTIVATED", "CREATED", "INVITED"]);
 
-/**
- * Whether an allowance is meant for a person. Those of the companies below are reached by criteria
- * only, as the administrator's count of the audience has it.
- */
+/** Whether an allowance is meant for a person, as the administrator's count of the audience has it. */
 const isMeantFor = (moment: Moment, allowance: AllowanceRecord, user: UserRecord): boolean => {
   const { db } = moment;
   const audience = db.audiences.get(allowance.audienceId);
   return (
-    (user.companyId === allowance.companyId || audience?.metadata.selectionMode === "FILTER") &&
     (Boolean(audience?.query?.status) || here.has(user.status)) &&
     !db.memberships.get(user.membershipId)?.deactivatedAt &&
     isInAudience(moment, user, allowance.companyId, audience)
@@ -67,6 +63,12 @@ export const addGrantees = (
 export const removeGrantees = (db: Database, { id }: AllowanceRecord): void => {
   for (const grant of db.subventionGrants.where(({ subventionId }) => subventionId === id))
     db.subventionGrants.remove(grant.id);
+};
+
+/** Someone who is no longer declared adds no share: declared anew, they would count twice. */
+export const forgetGrantee = (db: Database, granteeId: string): void => {
+  for (const grant of db.subventionGrants.where(({ granteeIds }) => granteeIds.includes(granteeId)))
+    grant.granteeIds = grant.granteeIds.filter((id) => id !== granteeId);
 };
 
 /** Chooses the grantees again, for an allowance of which nobody has used anything. */

@@ -4,12 +4,14 @@ import type {
   BeneficiaryUpdateInput,
 } from "../../core/graphql/types.generated";
 import { onlySelf } from "../access/onlySelf";
+import { forgetGrantee } from "../allowances/grantees";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { UserRecord } from "../people/records";
 import { fold } from "../query/text";
 import type { Resolvers } from "../resolvers";
 import { brokenByFiles } from "./checkFiles";
+import { eraseUnused } from "./eraseUnused";
 import type { BeneficiaryRecord } from "./records";
 
 /** Calendar days stay texts here. */
@@ -155,18 +157,21 @@ export const beneficiaryResolvers: Resolvers = {
       if (beneficiary.status === "ACCEPTED" && isSame(beneficiary, declaration))
         return { beneficiary };
       checkDeclaration(context, user, declaration, beneficiaryId);
-      return {
-        beneficiary: context.db.beneficiaries.update(beneficiaryId, {
-          ...declaration,
-          ...waiting(context.now()),
-        }),
-      };
+      const { proofIds } = beneficiary;
+      const changed = context.db.beneficiaries.update(beneficiaryId, {
+        ...declaration,
+        ...waiting(context.now()),
+      });
+      eraseUnused(context, proofIds);
+      return { beneficiary: changed };
     },
 
     beneficiaryDelete: (_source, { beneficiaryId }: { beneficiaryId: string }, context) => {
       const { beneficiary } = ownBeneficiary(context, beneficiaryId);
       checkAllowed(context);
       context.db.beneficiaries.remove(beneficiaryId);
+      forgetGrantee(context.db, beneficiaryId);
+      eraseUnused(context, beneficiary.proofIds);
       return { beneficiary };
     },
   },

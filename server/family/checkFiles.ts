@@ -14,7 +14,7 @@ export const brokenByFiles = (
   if (ids.length > mostFiles) return "max";
   const areTheirs = ids.every((id) => {
     const file = db.files.get(id);
-    return file?.userId === userId && file.type === type;
+    return file?.userId === userId && file.type === type && !file.deletedAt;
   });
   return areTheirs && new Set(ids).size === ids.length ? null : "isFile";
 };

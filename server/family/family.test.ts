@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import type { UsersArgsFilter } from "../../core/graphql/types.generated";
+import { grantOf } from "../allowances/grants";
 import { createApp } from "../app";
 import { Backend } from "../backend";
 import type { Decision } from "../decisions";
@@ -87,6 +88,33 @@ test("a child counts for audiences once accepted, and no longer once changed", a
   expect(isMeant(toddlers)).toBe(false);
 });
 
+test("a child who is taken back and declared anew adds one share to an allowance, not two", async () => {
+  const { db } = backend;
+  const allowance = db.subventions.find(({ name }) => name === "Chèque culture")!;
+  allowance.granteesTypes = ["USER", "CHILD"];
+  const shares = async () => {
+    await ask("{ viewer { subventions { id } } }");
+    return grantOf(db, allowance.id, employee().id)?.granteeIds.length;
+  };
+  const before = (await shares())!;
+  const accepted = async () => {
+    const id = idOf(await declare(nina()));
+    decide(id, { accept: true });
+    return id;
+  };
+  const id = await accepted();
+  expect(await shares()).toBe(before + 1);
+  await ask(
+    "mutation ($id: ID!) { beneficiaryDelete(beneficiaryId: $id) { beneficiary { id } } }",
+    {
+      id,
+    },
+  );
+  expect(await shares()).toBe(before);
+  await accepted();
+  expect(await shares()).toBe(before + 1);
+});
+
 test("a declaration sent again after a lost answer stays one", async () => {
   const input = nina();
   expect(idOf(await declare(input))).toBe(idOf(await declare(input)));
@@ -165,7 +193,8 @@ test("a paper counts for audiences once approved, in place of the older one", as
 });
 
 test("a rejected paper tells why, and goes back for review with its correction", async () => {
-  const id = idOf(await create(taxNotice()));
+  const refused = taxNotice();
+  const id = idOf(await create(refused));
   await ask(operation("UserProofsSubmitProofFile"), { proofFileId: id });
   decide(id, { accept: false, reason: "UNREADABLE" });
   expect(backend.db.proofFiles.get(id)).toMatchObject({
@@ -173,6 +202,7 @@ test("a rejected paper tells why, and goes back for review with its correction",
     metadata: { rejectReason: "UNREADABLE" },
   });
   await ask(operation("UserProofsUpdateProofFile"), { input: { ...taxNotice(), proofFileId: id } });
+  expect(refused.fileIds.map((fileId) => backend.uploads.read(fileId))).toEqual([undefined]);
   expect(backend.db.proofFiles.get(id)).toMatchObject({
     status: "PENDING",
     metadata: { familyQuotient: 15_000 },

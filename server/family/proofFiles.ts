@@ -8,6 +8,7 @@ import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { Resolvers } from "../resolvers";
 import { brokenByFiles } from "./checkFiles";
+import { eraseUnused } from "./eraseUnused";
 import { readMetadata } from "./proofMetadata";
 import type { ProofFileRecord } from "./records";
 
@@ -107,19 +108,23 @@ export const proofFileResolvers: Resolvers = {
         metadata: input.metadata ?? paper.metadata,
         fileIds: [...(input.fileIds ?? paper.fileIds)],
       });
-      return {
-        proofFile: context.db.proofFiles.update(paper.id, {
-          ...content,
-          status: "PENDING",
-          reviewerId: null,
-          updatedAt: context.now().toISOString(),
-        }),
-      };
+      const { fileIds } = paper;
+      const changed = context.db.proofFiles.update(paper.id, {
+        ...content,
+        status: "PENDING",
+        reviewerId: null,
+        updatedAt: context.now().toISOString(),
+      });
+      eraseUnused(context, fileIds);
+      return { proofFile: changed };
     },
 
     proofFileDelete: (_source, { proofFileId }: { proofFileId: string }, context) => {
-      checkOpen(ownPaper(context, proofFileId), "CREATED", "PENDING", "REJECTED");
-      return context.db.proofFiles.remove(proofFileId);
+      const paper = ownPaper(context, proofFileId);
+      checkOpen(paper, "CREATED", "PENDING", "REJECTED");
+      context.db.proofFiles.remove(proofFileId);
+      eraseUnused(context, paper.fileIds);
+      return true;
     },
   },
 };

@@ -24,6 +24,8 @@ const newOffice = (bytes: Uint8Array) =>
   (oldOffice(bytes) && new TextDecoder("utf-16le").decode(bytes).includes("EncryptedPackage"));
 const plainText = (bytes: Uint8Array) => !bytes.subarray(0, 4096).includes(0);
 
+const markedUtf16 = startsWith("\xFF\xFE", "\xFE\xFF");
+
 const mediaContainer = (bytes: Uint8Array) => textAt(bytes, 4, 8) === "ftyp";
 
 const office = "application/vnd.openxmlformats-officedocument";
@@ -96,7 +98,7 @@ const kinds: Kind[] = [
     extensions: ["csv"],
     // Windows takes the type from the program that opens the file.
     mimetypes: ["text/csv", "application/vnd.ms-excel", "text/plain"],
-    isContent: plainText,
+    isContent: (bytes) => plainText(bytes) || markedUtf16(bytes),
   },
   { extensions: ["txt"], mimetypes: ["text/plain"], isContent: plainText },
 ];

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from "vitest";
 import { createApp } from "../app";
 import { Backend } from "../backend";
 import { demoCompanyId } from "../people/companies";
+import { addMember } from "../people/newMember";
 import { visit } from "../testing";
 import type { ImportRecap } from "./recap";
 
@@ -143,6 +144,13 @@ test("a global update waits for a word, keeps the administrator, and is applied 
   expect(recap.deactivate.length).toBeGreaterThan(300);
   expect(person("employee").lastName).toBe("Rousseau");
 
+  // Somebody who has come since the file was read is in no list that the administrator saw.
+  const newcomer = addMember({ db, now: () => new Date() }, demoCompanyId, {
+    email: "late@new.example",
+    firstName: "Late",
+    lastName: "Comer",
+  });
+
   expect((await validate(await visit(app, "other-company"), id)).errors).toBeDefined();
   const answers = await Promise.all([validate(admin, id), validate(admin, id)]);
   expect(answers.filter(({ errors }) => errors)).toHaveLength(1);
@@ -151,6 +159,7 @@ test("a global update waits for a word, keeps the administrator, and is applied 
   expect(membershipOf("admin").deactivatedAt).toBeNull();
   expect(membershipOf("new").deactivatedAt).toBeNull();
   expect(membershipOf("two-factor").deactivatedAt).not.toBeNull();
+  expect(newcomer.deactivatedAt).toBeNull();
   expect(membershipOf("other-company").deactivatedAt).toBeNull();
   expect((await settled()).status).toBe("DONE");
 });
@@ -182,6 +191,20 @@ test("people are found by their identifier to be changed or shut out, never ones
   await validate(admin, (await settled()).id);
   expect(employee).toMatchObject({ firstName: "Cam", lastName: "Rousseau" });
   expect(membership.customFields).toMatchObject({ teleworkDays: 9 });
+
+  // Of two people with one number nobody knows who is meant.
+  const { customFields } = backend.db.companies.get(demoCompanyId)!;
+  customFields.push({ key: "matricule", label: "Matricule", type: "STRING" });
+  for (const { customFields: values } of backend.db.memberships.where(
+    ({ companyId }) => companyId === demoCompanyId,
+  ))
+    values.matricule = "M1";
+  await upload(admin, {
+    kind: "deactivate",
+    uidField: "matricule",
+    rows: [["", "", "M1"]],
+  });
+  expect(reasonsOf((await settled()).recap)).toEqual([[1, "DUPLICATE_UID"]]);
 });
 
 test("only a company's administrators import into it, and only spreadsheets", async () => {

@@ -32,11 +32,12 @@ const nameOf = (...names: unknown[]) => fold(names.map(String).join(" "));
 
 /**
  * Decides about every row of a file before anything is changed. `protectedIds` are the people who ask
- * for it: nobody shuts themselves out.
+ * for it: nobody shuts themselves out. An import that waited for a word has a recap, and shuts out
+ * nobody by their absence whom it didn't show: they may have come since.
  */
 export const planImport = (
   context: Moment,
-  { companyId, type, request }: ImportRecord,
+  { companyId, type, request, recap: shown }: ImportRecord,
   table: ImportTable,
   protectedIds: Set<string>,
 ): ImportPlan => {
@@ -99,7 +100,7 @@ export const planImport = (
   const deactivate = (
     user: UserRecord,
     membership: MembershipRecord,
-    row: { rowIndex?: number; email?: string; firstName?: string; lastName?: string },
+    row: ImportRecap["deactivate"][number],
   ) => {
     recap.deactivate.push(row);
     const deactivatedAt = now().toISOString();
@@ -119,7 +120,7 @@ export const planImport = (
 
     const id = user?.id ?? uid.toLowerCase();
     const isReadable = uid && !reasons.some(({ field }) => field === request.uid.field);
-    if (isReadable && seen.has(id)) against("DUPLICATE_UID");
+    if (isReadable && (seen.has(id) || people.isShared(uid))) against("DUPLICATE_UID");
     seen.add(id);
 
     if (user && !membership) against("NOT_PART_OF_COMPANY");
@@ -154,14 +155,17 @@ export const planImport = (
   }
 
   // A global update tells who is there. Whoever may only be misspelt in it stays.
-  if (type === "USERS_UPSERT")
+  if (type === "USERS_UPSERT") {
+    const agreed = shown && new Set(shown.deactivate.map(({ id }) => id));
     for (const user of db.users.where((one) => one.companyId === companyId)) {
       const { id, email, firstName, lastName } = user;
       const membership = db.memberships.get(user.membershipId);
       const isMeant = seen.has(id) || refusedNames.has(nameOf(firstName, lastName));
-      if (membership && !membership.deactivatedAt && !isMeant && !protectedIds.has(id))
-        deactivate(user, membership, { email, firstName, lastName });
+      const stays = isMeant || protectedIds.has(id) || (agreed && !agreed.has(id));
+      if (membership && !membership.deactivatedAt && !stays)
+        deactivate(user, membership, { id, email, firstName, lastName });
     }
+  }
 
   return {
     recap,

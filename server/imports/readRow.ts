@@ -23,7 +23,8 @@ export const rowReader = (
   const keys = toInputHeaders(table).map(({ value }) => value);
   const textAt = ({ cells }: ImportRow, column: string) => {
     const cell = cells[keys.indexOf(column)];
-    return cell === undefined || cell === null ? "" : String(cell).trim();
+    // Copied addresses bring invisible signs along.
+    return String(cell ?? "").replaceAll(/^[\s\u200B\u2060]+|[\s\u200B\u2060]+$/g, "");
   };
   return (row: ImportRow): ReadRow => {
     const values: Values = {};

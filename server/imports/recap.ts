@@ -27,7 +27,8 @@ export interface ImportRecap {
   activate: RecapRow[];
   update: ChangedRow[];
   updateMail: ChangedRow[];
-  deactivate: RecapRow[];
+  /** With their ids where a global update doesn't name them: only those shown may be shut out. */
+  deactivate: (RecapRow & { id?: string })[];
   error: (RecapRow & { reasons: Reason[] })[];
 }
 

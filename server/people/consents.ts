@@ -1,3 +1,4 @@
+import { onlySelf } from "../access/onlySelf";
 import type { Resolvers } from "../resolvers";
 import type { UserRecord } from "./records";
 
@@ -17,10 +18,10 @@ export const consentResolvers: Resolvers = {
     userPreferencesUpdate: (
       _source,
       { userId, input }: { userId: string; input?: PreferencesInput | null },
-      { db, now },
+      context,
     ) => {
-      const preferences = db.users.get(userId)?.preferences;
-      if (!preferences) throw new Error(`${userId} passed the access check without a record`);
+      const { db, now } = context;
+      const { preferences } = onlySelf(context, userId);
       const properties = withChanges(preferences.properties, input ?? {});
       return {
         user: db.users.update(userId, {

@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { unzipSync } from "fflate";
+import { strFromU8, unzipSync } from "fflate";
 import { expect, test } from "vitest";
 import { createApp } from "../app";
 import { Backend } from "../backend";
@@ -49,4 +49,21 @@ test("an export that is still being written is not written twice", async () => {
   busy.reset();
   expect((await server.request(path, await visit(server, "admin"))).status).toBe(202);
   busy.clock.stop();
+});
+
+test("the ledger tells where every cent of the company's deposits has gone", async () => {
+  const company = "company-lumen";
+  backend.outbox.mails.length = 0;
+  await ask("admin", `${company}/gestion`);
+  await expect.poll(() => backend.outbox.mails.length).toBe(1);
+  const path = backend.outbox.mails[0]!.link!.path;
+  const file = await app.request(path, await visit(app, "admin"));
+  const sheet = unzipSync(new Uint8Array(await file.arrayBuffer()))["xl/worksheets/sheet1.xml"];
+  const amounts = [...strFromU8(sheet!).matchAll(/<c r="E\d+"><v>([\d.]+)<\/v>/g)];
+  const spent = amounts.reduce((sum, [, euros]) => sum + Math.round(Number(euros) * 100), 0);
+
+  const deposits = backend.db.payIns
+    .where(({ companyId, status }) => companyId === company && status === "SUCCEEDED")
+    .reduce((sum, { declaredDebitedFundsAmount }) => sum + declaredDebitedFundsAmount, 0);
+  expect(deposits - spent).toBe(backend.db.companyBalances.get(company)?.amount);
 });

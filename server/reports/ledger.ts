@@ -15,7 +15,8 @@ interface Movement {
   count: number;
 }
 
-const unpaid = new Set(["CANCELLED", "PAY_OUT_FAILED", "REJECTED", "WAITING_FOR_APPROVAL"]);
+/** A transfer that has failed is still owed: its money has left the wallet. */
+const unpaid = new Set(["CANCELLED", "REJECTED", "WAITING_FOR_APPROVAL"]);
 
 /** What the company has paid through its allowances, in the order of time. */
 const movementsOf = (

@@ -1,4 +1,5 @@
 import { budgetConsumedOf, budgetTotalOf, amountTotalOf } from "../allowances/grants";
+import { admitNewcomers } from "../allowances/newcomers";
 import type { AllowanceRecord, GrantRecord } from "../allowances/records";
 import { stateOf } from "../allowances/state";
 import type { Context } from "../context";
@@ -27,13 +28,16 @@ const person = <Row extends { user: UserRecord | undefined }>(): Column<Row>[] =
 
 /** Budgets, each person's share, what they have used of it, and their claims. */
 export const writeSubventions = (
-  { db, now }: Context,
+  context: Context,
   company: CompanyRecord,
   { holds, touches }: ExportPeriod,
 ): Promise<Buffer> => {
-  const allowances = db.subventions.where(
-    ({ companyId, startsAt, endsAt }) => companyId === company.id && touches(startsAt, endsAt),
-  );
+  const { db, now } = context;
+  const allowances = db.subventions
+    .where(
+      ({ companyId, startsAt, endsAt }) => companyId === company.id && touches(startsAt, endsAt),
+    )
+    .map((allowance) => admitNewcomers(context, allowance));
   const shares: Share[] = allowances.flatMap((allowance) =>
     db.subventionGrants
       .where(({ subventionId }) => subventionId === allowance.id)

@@ -237,8 +237,8 @@ test("each reason not to sell has its own code", async () => {
   const admin = await visit(app, "admin");
   await add(admin, range, 1, { customAmount: 5000 });
   const ending = new Date(Date.now() + 37 * 24 * 3600 * 1000);
-  // A minute before midnight in Paris, the fund has ended but is still shown.
-  ending.setUTCHours(22, 59, 59, 500);
+  // In the last second before midnight in Paris, the fund has ended but is still shown.
+  ending.setUTCHours(22, 59, 59, 1);
   await post(app, "/dev/control", { now: ending.toISOString() });
   const late = await visit(app, "admin");
   expect((await checkOut(late)).code).toBe("cart/subvention-expired");

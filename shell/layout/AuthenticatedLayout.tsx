@@ -11,6 +11,7 @@ import { ShowStopperOverlay } from "../show-stoppers/ShowStopperOverlay";
 import { fetchSharedParts } from "./fetchSharedParts";
 import { ImpersonateBanner } from "./ImpersonateBanner";
 import { PageContent } from "./PageContent";
+import { PressShield } from "./PressShield";
 import { SkipLink } from "./SkipLink";
 import { ThemeProvider } from "./ThemeContext";
 import { useCompanyLook } from "./useCompanyLook";
@@ -58,6 +59,7 @@ export const AuthenticatedLayout = () => {
               subventionsEnabled={company.features?.subventions ?? false}
             />
           )}
+          <PressShield />
           <ShowStopperOverlay logoUrl={company.logoUrl} displayName={company.displayName} />
         </ThemeProvider>
       </AlgoliaProvider>

@@ -1,4 +1,6 @@
-import { useEffect, useRef } from "react";
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect, useRef, useState } from "react";
+import { rereadList } from "../../core/graphql/refreshList";
 import {
   NotificationButtonFragmentDoc,
   type NotificationButtonFragment,
@@ -10,14 +12,24 @@ type ReadingViewer = Pick<
   "__typename" | "id" | "unreadNotificationsCount"
 >;
 
-/** Marks everything as read, once, as soon as a list of notifications is in front of the viewer. */
+/**
+ * Marks everything as read, once, as soon as a list of notifications is in front of the viewer. One
+ * that was shown before lacks what has come since, so it is read anew first.
+ */
 export const useMarkNotificationsAsRead = (viewer: ReadingViewer | null | undefined) => {
   // A refusal gives the count back, so nothing more is to be said, and nothing sent again.
   const [markAsRead] = useMarkNotificationsAsReadMutation({ onError: () => {} });
   const isSent = useRef(false);
+  const client = useApolloClient();
+  const [isCurrent, setIsCurrent] = useState(!viewer);
 
   useEffect(() => {
-    if (!viewer?.unreadNotificationsCount || isSent.current) return;
+    if (!isCurrent)
+      void rereadList(client, "notificationsPagination").then(() => setIsCurrent(true));
+  }, [client, isCurrent]);
+
+  useEffect(() => {
+    if (!isCurrent || !viewer?.unreadNotificationsCount || isSent.current) return;
     isSent.current = true;
     void markAsRead({
       optimisticResponse: { notificationsRead: 1 },
@@ -27,5 +39,5 @@ export const useMarkNotificationsAsRead = (viewer: ReadingViewer | null | undefi
           (counted) => counted && { ...counted, unreadNotificationsCount: 0 },
         ),
     });
-  }, [viewer, markAsRead]);
+  }, [isCurrent, viewer, markAsRead]);
 };

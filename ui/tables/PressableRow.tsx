@@ -17,7 +17,8 @@ export const PressableRow = ({ onPress, className, ...props }: PressableRowProps
       {...(onPress && {
         tabIndex: 0,
         onClick: (event) => {
-          if (!isOnControl(event.currentTarget, event.target)) onPress();
+          // The second press of a double one may have been meant for a menu that lay over the row.
+          if (event.detail < 2 && !isOnControl(event.currentTarget, event.target)) onPress();
         },
         onKeyDown: handleKey,
       })}

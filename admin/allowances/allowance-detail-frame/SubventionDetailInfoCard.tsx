@@ -58,7 +58,12 @@ export const SubventionDetailInfoCard = ({
       >
         {t("summary")}
       </Button>
-      <Drawer isOpen={isOpen} onCloseModal={() => setIsOpen(false)} label={t("details")}>
+      <Drawer
+        isOpen={isOpen}
+        onCloseModal={() => setIsOpen(false)}
+        closesOnBack
+        label={t("details")}
+      >
         <Suspense fallback={<PageLoader />}>
           <SubventionSummary
             subventionState={{

@@ -4,7 +4,6 @@ import i18next from "i18next";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
-import { matchApiError } from "../../../core/errors/matchApiError";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../../ui/controls/Button";
@@ -16,6 +15,7 @@ import {
 } from "../allowance-record/AllowanceRecord.generated";
 import { benefitProperties } from "../funnel-state/benefitProperties";
 import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunnelStep";
+import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { isDateInvalid } from "./isDateInvalid";
 import { isSameAllowance } from "./isSameAllowance";
@@ -47,6 +47,9 @@ export const SummaryConfirmation = ({
   const { dispatch } = useSubventionFunnelState();
   const readAgain = useCurrentSubvention(subvention.id);
   const [validate] = useSubventionValidateMutation();
+  const tellFailure = useFunnelFailure(subvention.id, () =>
+    toast.error(i18next.t("errors:default")),
+  );
 
   /** What another administrator has made of it is shown first: nobody has agreed to that yet. */
   const showChanged = (current: SubventionFragment) => {
@@ -69,7 +72,7 @@ export const SummaryConfirmation = ({
       void refreshList(client, "subventionPagination");
       onSubventionValidated?.();
     } catch (error) {
-      matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
+      tellFailure(error);
       onRefused();
     } finally {
       setIsSending(false);

@@ -84,7 +84,7 @@ export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) 
           <Button
             size="small"
             loading={loading}
-            disabled={left < 0 || typed.length < 1}
+            disabled={left < 0 || !typed.trim()}
             onClick={() => void save()}
           >
             {t("common:buttons.register")}

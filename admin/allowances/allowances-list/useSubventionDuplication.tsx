@@ -39,16 +39,19 @@ export const useSubventionDuplication = () => {
                 params={{ subventionId: copy.id }}
                 search={{ step: resumeStep(copy), isDrawerOpen: true }}
                 className="font-semibold underline underline-offset-2"
-                onClick={() =>
+                onClick={() => {
+                  // It would lie over the recap.
+                  toast.dismiss(copy.id);
                   track("a_benefits_duplication-toaster-link_click", {
                     benefit_id: copy.id,
                     benefit_name: copy.name,
-                  })
-                }
+                  });
+                }}
               />
             ),
           }}
         />,
+        { id: copy.id },
       );
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t("default")) });

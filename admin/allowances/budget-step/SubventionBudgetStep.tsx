@@ -1,8 +1,5 @@
-import i18next from "i18next";
 import { useFormState, useWatch, type Control } from "react-hook-form";
 import { useTranslation } from "react-i18next";
-import { matchApiError } from "../../../core/errors/matchApiError";
-import { toast } from "../../../core/notices/toasts";
 import { Form } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
@@ -18,6 +15,7 @@ import { benefitProperties } from "../funnel-state/benefitProperties";
 import type { SubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
 import { getSubventionFunnelStep } from "../funnel-state/getSubventionFunnelStep";
 import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
+import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
 import { BudgetAmounts } from "./BudgetAmounts";
@@ -56,6 +54,7 @@ export const SubventionBudgetStep = ({
     dispatch,
   } = useSubventionFunnelState();
   const [confirm] = useSubventionConfirmMutation();
+  const tellFailure = useFunnelFailure(subvention?.id);
   const form = useSchemaForm<SubventionBudgetFormValues>({
     validationSchema: subventionBudgetSchema,
     mode: "onChange",
@@ -76,7 +75,7 @@ export const SubventionBudgetStep = ({
       const confirmed = data?.subventionConfirm?.subvention;
       if (confirmed) onSuccess(confirmed);
     } catch (error) {
-      matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
+      tellFailure(error);
     }
   };
 

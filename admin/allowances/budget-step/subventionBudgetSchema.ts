@@ -1,6 +1,7 @@
 import i18next from "i18next";
 import * as z from "zod/mini";
 import { isValidDate } from "../../../core/dates/dates";
+import { formatMoney } from "../../../core/money/money";
 import type { SubventionType } from "../../../core/graphql/types.generated";
 import { budgetRules } from "./budgetRules";
 
@@ -23,12 +24,24 @@ export interface SubventionBudgetFormValues {
   maxBudget?: Amount;
 }
 
-const textOf = (key: string) => i18next.t(`SubventionBudgetStep.${key}`);
+const textOf = (key: string, values?: object) =>
+  i18next.t(`SubventionBudgetStep.${key}`, { ...values });
 const text = (key: string) => ({ error: () => textOf(key) });
 
 const positive = text("number.positive");
+/** The API holds amounts and counts in 32 bits. */
+const largest = 2 ** 31 - 1;
+const notAbove = (most: number, format: (most: number) => string) =>
+  z.lte(most, { error: () => textOf("number.max", { value: format(most) }) });
+const inMoney = (cents: number) => formatMoney(cents, i18next.language, 2);
+
 const number = z.number(positive).check(z.gt(0, positive));
-const count = z.number(positive).check(z.int(positive), z.gt(0, positive));
+const cents = number.check(notAbove(largest, inMoney));
+const euros = number.check(notAbove(largest / 100, (most) => inMoney(most * 100)));
+const count = number.check(
+  z.int(positive),
+  notAbove(largest, (most) => most.toLocaleString(i18next.language)),
+);
 const day = (key: string) => z.custom<Date | null | undefined>(isValidDate, text(key));
 const types: readonly unknown[] = ["FUND", "DISCOUNT_AMOUNT", "DISCOUNT_PERCENTAGE", "FIXED_PRICE"];
 
@@ -40,14 +53,14 @@ export const subventionBudgetSchema: z.ZodMiniType<
     subventionType: z.custom<SubventionType | undefined>((type) => types.includes(type)),
     startsAt: day("startsAt.required"),
     endsAt: day("endsAt.required"),
-    amountByGrantee: z.nullish(number),
-    amountDiscounted: z.nullish(number),
+    amountByGrantee: z.nullish(cents),
+    amountDiscounted: z.nullish(euros),
     productQuantity: z.nullish(count),
     percentageDiscounted: z.nullish(number),
-    maxAmountDiscountedByGrantee: z.nullish(number),
-    maxAmountDiscountedPerArticle: z.nullish(number),
+    maxAmountDiscountedByGrantee: z.nullish(cents),
+    maxAmountDiscountedPerArticle: z.nullish(cents),
     priceValue: z.nullish(z.number(positive)),
-    maxInitialOfferPrice: z.nullish(number),
+    maxInitialOfferPrice: z.nullish(cents),
     maxBudget: z.nullish(number),
   })
   .check(({ value, issues }) => {

@@ -17,7 +17,12 @@ export const CompanySubventionsConsumption = () => {
       error={error}
       onRetry={refetch}
       figures={[
-        <Figure key="used" label={t("cosumption.label")} tooltip={t("cosumption.tooltip")}>
+        <Figure
+          key="used"
+          label={t("cosumption.label")}
+          tooltip={t("cosumption.tooltip")}
+          scope={t("scope")}
+        >
           <span>
             {percent} <Unit>%</Unit>
           </span>

@@ -7,11 +7,13 @@ interface FigureProps {
   label: string;
   /** What exactly is counted. */
   tooltip?: string;
+  /** What it counts, where others like it count something else. */
+  scope?: string;
   children: ReactNode;
 }
 
 /** One number of an overview, large, under its name. */
-export const Figure = ({ label, tooltip, children }: FigureProps) => (
+export const Figure = ({ label, tooltip, scope, children }: FigureProps) => (
   <div className="min-w-0">
     <div className="flex items-center gap-1.5 text-neutral-dark">
       <Text as="h3">{label}</Text>
@@ -26,6 +28,11 @@ export const Figure = ({ label, tooltip, children }: FigureProps) => (
     <div className="mt-1 flex min-h-10 flex-wrap items-center gap-x-2 text-2xl leading-tight md:text-[1.75rem] font-bold tabular-nums">
       {children}
     </div>
+    {scope && (
+      <Text type="caption" className="text-neutral-medium">
+        {scope}
+      </Text>
+    )}
   </div>
 );
 

@@ -3,7 +3,6 @@ import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
-import { showApiError } from "../../../core/errors/showApiError";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import { Form } from "../../../ui/forms/Form";
@@ -24,6 +23,7 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
 import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
+import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 
 interface CreationValues {
@@ -63,6 +63,7 @@ export const SubventionCreationStep = ({
   const { dispatch } = useSubventionFunnelState();
   const [create] = useSubventionCreationStepCreateMutation();
   const [update] = useSubventionFunnelUpdateMutation();
+  const tellFailure = useFunnelFailure(subventionId);
   const form = useSchemaForm<CreationValues>({
     validationSchema: schema,
     mode: "onChange",
@@ -92,7 +93,7 @@ export const SubventionCreationStep = ({
       const subvention = await save(values);
       if (subvention) onSuccess(subvention);
     } catch (error) {
-      showApiError(error);
+      tellFailure(error);
     }
   };
   const choose = (type: SubventionFunnelType) => () =>

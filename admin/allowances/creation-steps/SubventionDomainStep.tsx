@@ -4,7 +4,6 @@ import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { useTracking } from "../../../core/analytics/useTracking";
-import { showApiError } from "../../../core/errors/showApiError";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Form } from "../../../ui/forms/Form";
@@ -18,6 +17,7 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { taxationType } from "../funnel-state/benefitProperties";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
+import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { DomainChoice } from "./DomainChoice";
 
@@ -56,6 +56,7 @@ export const SubventionDomainStep = ({
   const { subvention, currentStep } = state;
   const { data, error, refetch } = useSubventionSchemasQuery();
   const [update] = useSubventionFunnelUpdateMutation();
+  const tellFailure = useFunnelFailure(subvention?.id);
   const form = useSchemaForm<DomainValues>({
     validationSchema: schema,
     mode: "onChange",
@@ -86,7 +87,7 @@ export const SubventionDomainStep = ({
       const saved = answer.data?.subventionUpdate?.subvention;
       if (saved) onSuccess(saved);
     } catch (failure) {
-      showApiError(failure);
+      tellFailure(failure);
     }
   };
 

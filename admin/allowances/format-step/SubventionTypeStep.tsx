@@ -3,7 +3,6 @@ import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import type { SubventionSpendingMode, SubventionType } from "../../../core/graphql/types.generated";
-import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import { Form } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -17,6 +16,7 @@ import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationB
 import { taxationType } from "../funnel-state/benefitProperties";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
 import type { ParentType } from "../funnel-state/getSubventionTypeDefaults";
+import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
 import { DiscountKinds } from "./DiscountKinds";
@@ -61,6 +61,7 @@ export const SubventionTypeStep = ({
     state: { currentStep, subvention },
   } = useSubventionFunnelState();
   const [update] = useSubventionFunnelUpdateMutation();
+  const tellFailure = useFunnelFailure(subvention?.id);
   const form = useSchemaForm<SubventionTypeValues>({
     validationSchema: schema,
     mode: "onChange",
@@ -96,8 +97,8 @@ export const SubventionTypeStep = ({
       });
       const saved = data?.subventionUpdate?.subvention;
       if (saved) onSuccess(saved);
-    } catch {
-      toast.error(i18next.t("errors:default"));
+    } catch (error) {
+      tellFailure(error);
     }
   };
 

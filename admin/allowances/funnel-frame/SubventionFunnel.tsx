@@ -110,6 +110,7 @@ export const SubventionFunnel = ({
         onCloseModal={() => setDrawer("closed")}
         disableBackgroundClick={drawer === "final"}
         hideBackButton={drawer === "final"}
+        closesOnBack
       >
         <Suspense fallback={<PageLoader />}>
           <SubventionSummary

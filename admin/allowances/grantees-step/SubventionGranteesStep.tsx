@@ -1,8 +1,5 @@
-import i18next from "i18next";
 import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
-import { matchApiError } from "../../../core/errors/matchApiError";
-import { toast } from "../../../core/notices/toasts";
 import { CohortUserField } from "../../../features/targeting/editor/CohortUserField";
 import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";
@@ -16,6 +13,7 @@ import {
 import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { benefitProperties } from "../funnel-state/benefitProperties";
+import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
 import { FrozenField } from "./FrozenField";
@@ -51,6 +49,7 @@ export const SubventionGranteesStep = ({
     state: { subvention },
   } = useSubventionFunnelState();
   const [update] = useSubventionGranteesStepCohortUpdateMutation();
+  const tellFailure = useFunnelFailure(subventionId);
   const form = useSchemaForm<SubventionGranteesFormValues>({
     validationSchema: subventionGranteesSchema,
     defaultValues: {
@@ -74,7 +73,7 @@ export const SubventionGranteesStep = ({
       if (!saved) throw new Error("Unable to retrieve cohort after update");
       onSuccess(saved);
     } catch (error) {
-      matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
+      tellFailure(error);
     }
   };
 

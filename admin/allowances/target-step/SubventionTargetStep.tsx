@@ -1,6 +1,4 @@
-import i18next from "i18next";
 import { useFormState } from "react-hook-form";
-import { toast } from "../../../core/notices/toasts";
 import { Form } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
@@ -10,6 +8,7 @@ import {
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { taxationType } from "../funnel-state/benefitProperties";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
+import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
 import { InAppTarget } from "./InAppTarget";
@@ -35,6 +34,7 @@ export const SubventionTargetStep = ({
     state: { currentStep, subvention },
   } = useSubventionFunnelState();
   const [update] = useSubventionFunnelUpdateMutation();
+  const tellFailure = useFunnelFailure(subvention?.id);
   const modes = subvention?.spendingModes ?? [];
   const hasRefund = modes.includes("REIMBURSEMENT");
   const form = useSchemaForm<SubventionTargetValues>({
@@ -60,8 +60,8 @@ export const SubventionTargetStep = ({
       });
       const saved = data?.subventionUpdate?.subvention;
       if (saved) onSuccess(saved);
-    } catch {
-      toast.error(i18next.t("errors:default"));
+    } catch (error) {
+      tellFailure(error);
     }
   };
 

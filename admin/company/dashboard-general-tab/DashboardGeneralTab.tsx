@@ -15,7 +15,12 @@ import { DashboardTopBrands } from "../dashboard-transaction-charts/DashboardTop
 import { CompanyMetricsDateSelect } from "./CompanyMetricsDateSelect";
 import { useDashboardGeneralTabQuery } from "./DashboardGeneralTab.generated";
 import { DashboardHeadline } from "./DashboardHeadline";
-import { subventionPeriodFilter, transactionPeriodFilter, type PeriodOption } from "./periods";
+import {
+  subventionPeriodFilter,
+  subventionScope,
+  transactionPeriodFilter,
+  type PeriodOption,
+} from "./periods";
 import { SectionHeader } from "./SectionHeader";
 
 /** The company at a glance. */
@@ -69,7 +74,10 @@ export const DashboardGeneralTab = () => {
 
       {hasSubventions && (
         <>
-          <SectionHeader title={t("subventions")}>
+          <SectionHeader
+            title={t("subventions")}
+            scope={t(`subventionsScope.${subventionScope(subventionPeriod)}`)}
+          >
             <CompanyMetricsDateSelect
               companyId={company.id}
               value={subventionPeriod}

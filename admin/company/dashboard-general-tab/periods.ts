@@ -62,6 +62,12 @@ export const transactionPeriodFilter = (
 
 const started = { in: ["PUBLISHED", "COMPLETED"] } satisfies SubventionArgsFilter["state"];
 
+/** Which allowances a choice counts. */
+export const subventionScope = (choice: PeriodOption | undefined) => {
+  if (choice?.range) return "period";
+  return choice?.value === "PUBLISHED" ? "active" : "started";
+};
+
 /** Allowances belong to the period in which they begin. */
 export const subventionPeriodFilter = (choice: PeriodOption | undefined): SubventionArgsFilter => {
   if (choice?.range)

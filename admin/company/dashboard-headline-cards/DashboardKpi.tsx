@@ -6,10 +6,18 @@ interface DashboardKpiProps {
   tooltipText: string;
   tooltipId: string;
   value: string;
+  /** What it counts, where others like it count something else. */
+  scope?: string;
 }
 
 /** One figure, large, under its name. */
-export const DashboardKpi = ({ title, tooltipText, tooltipId, value }: DashboardKpiProps) => (
+export const DashboardKpi = ({
+  title,
+  tooltipText,
+  tooltipId,
+  value,
+  scope,
+}: DashboardKpiProps) => (
   <div>
     <div className="flex items-center justify-between gap-2">
       <Text as="h3" className="text-neutral-dark">
@@ -20,5 +28,10 @@ export const DashboardKpi = ({ title, tooltipText, tooltipId, value }: Dashboard
     <Text type="heading-2" as="p" className="mt-1 break-all tabular-nums">
       {value}
     </Text>
+    {scope && (
+      <Text type="caption" className="text-neutral-medium">
+        {scope}
+      </Text>
+    )}
   </div>
 );

@@ -32,6 +32,7 @@ export const DashboardSubventionsConsumptionCard = ({
         tooltipText={t("consumptionTooltip")}
         tooltipId="dashboard-consumption"
         value={`${percent}%`}
+        scope={t("scope")}
       />
       <Tooltip
         id="dashboard-budget-left"

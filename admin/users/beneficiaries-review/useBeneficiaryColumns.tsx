@@ -38,7 +38,9 @@ export const useBeneficiaryColumns = <Row extends AdminBeneficiaryProofFragment>
       header: t("header.date"),
       sortable: true,
       width: 104,
-      cell: ({ updatedAt }) => t("row.date", { date: updatedAt }),
+      cell: ({ updatedAt }) => (
+        <span className="whitespace-nowrap">{t("row.date", { date: updatedAt })}</span>
+      ),
     },
     {
       id: "user",

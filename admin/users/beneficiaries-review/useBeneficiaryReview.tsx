@@ -12,8 +12,6 @@ import {
   type AdminBeneficiaryProofFragment,
 } from "./BeneficiariesReview.generated";
 
-const toastKeys = { approved: "approve", rejected: "reject" } as const;
-
 /** The decisions on beneficiaries. Both tell whether they were taken. */
 export const useBeneficiaryReview = () => {
   const { t } = useTranslation("adminUsers", { keyPrefix: "views.AdminBeneficiaryProofsView" });
@@ -23,23 +21,23 @@ export const useBeneficiaryReview = () => {
   const [reject] = useAdminBeneficiaryProofsViewRejectMutation();
 
   const showError = (error: unknown) => toast.error(`${t("toast.error")}: ${errorText(error)}`);
-  const tell = (
-    { id, relationship, user }: AdminBeneficiaryProofFragment,
-    outcome: keyof typeof toastKeys,
+  const report = (
+    { id, relationship }: AdminBeneficiaryProofFragment,
+    outcome: "approved" | "rejected",
     source: DecisionSource,
-  ) => {
+  ) =>
     track(`a_users_beneficiaries_${outcome}`, {
       beneficiaries_id: id,
       beneficiaries_type: relationship,
       beneficiaries_button: source,
     });
+  const confirm = ({ user }: AdminBeneficiaryProofFragment, outcome: "approve" | "reject") =>
     toast.success(
       <Translation
-        i18nKey={`adminUsers:views.AdminBeneficiaryProofsView.toast.${toastKeys[outcome]}`}
+        i18nKey={`adminUsers:views.AdminBeneficiaryProofsView.toast.${outcome}`}
         values={{ name: `${user.firstName} ${user.lastName}` }}
       />,
     );
-  };
 
   return {
     decidingId,
@@ -47,8 +45,9 @@ export const useBeneficiaryReview = () => {
       decide(
         beneficiary.id,
         async () => {
+          report(beneficiary, "approved", source);
           await accept({ variables: { beneficiaryId: beneficiary.id } });
-          tell(beneficiary, "approved", source);
+          confirm(beneficiary, "approve");
         },
         showError,
       ),
@@ -60,9 +59,10 @@ export const useBeneficiaryReview = () => {
       decide(
         beneficiary.id,
         async () => {
+          report(beneficiary, "rejected", source);
           const input = { rejectedType, ...(rejectedReason && { rejectedReason }) };
           await reject({ variables: { beneficiaryId: beneficiary.id, input } });
-          tell(beneficiary, "rejected", source);
+          confirm(beneficiary, "reject");
         },
         showError,
       ),

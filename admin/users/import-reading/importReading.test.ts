@@ -57,9 +57,14 @@ test("lines above the titles are skipped, days stay days and guarded texts are p
   expect(rows).toEqual([{ index: 3, cells: ["Ng", "+33612345678", "1990-12-31"] }]);
 });
 
-test("old French files keep their accents; what is no table is refused", async () => {
+test("old French files and UTF-16 keep their accents; lines may end in several ways; what is no table is refused", async () => {
   const latin = Uint8Array.from("Prénom;Nom\nZoé;Noël", (letter) => letter.charCodeAt(0));
   expect((await read("a.csv", latin)).rows[0]?.cells).toEqual(["Zoé", "Noël"]);
+  const wide = new Uint8Array(
+    Uint16Array.from("\uFEFFNom\nZoé", (sign) => sign.charCodeAt(0)).buffer,
+  );
+  expect((await read("a.csv", wide)).rows[0]?.cells).toEqual(["Zoé"]);
+  expect((await read("a.csv", "Nom;E-mail\r\nNg;a@x.fr\nBo;b@x.fr\n")).rows).toHaveLength(2);
   await expect(read("a.csv", "\n\n")).rejects.toThrow("No headers found in file");
   await expect(read("a.csv", 'a,b\n"open,c\n')).rejects.toThrow();
   const picture = Uint8Array.of(0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a, 0, 0, 0);

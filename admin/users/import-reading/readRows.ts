@@ -8,8 +8,11 @@ const megabyte = 1024 * 1024;
 export const largestImport = 20 * megabyte;
 const largestUnpacked = 300 * megabyte;
 
-/** Spreadsheets save CSV files in UTF-8 or in the alphabet of the machine. */
+/** Programs save CSV files in UTF-8, in marked UTF-16 or in the alphabet of the machine. */
 const decode = (bytes: ArrayBuffer): string => {
+  const [first, second] = new Uint8Array(bytes, 0, Math.min(2, bytes.byteLength));
+  if (first === 0xff && second === 0xfe) return new TextDecoder("utf-16le").decode(bytes);
+  if (first === 0xfe && second === 0xff) return new TextDecoder("utf-16be").decode(bytes);
   try {
     return new TextDecoder("utf-8", { fatal: true }).decode(bytes);
   } catch {
@@ -20,7 +23,8 @@ const decode = (bytes: ArrayBuffer): string => {
 const readCsv = (bytes: ArrayBuffer): string[][] => {
   const text = decode(bytes);
   if (text.includes("\0")) throw new Error("This is no text");
-  const { data, errors } = Papa.parse<string[]>(text);
+  // Lines of files put together end in several ways: all would be one cell from the second way on.
+  const { data, errors } = Papa.parse<string[]>(text.replaceAll(/\r\n?/g, "\n"));
   // All that follows an open quote would be one cell.
   const broken = errors.find(({ code }) => code === "MissingQuotes");
   if (broken) throw new Error(broken.message);

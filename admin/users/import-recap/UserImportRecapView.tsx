@@ -16,6 +16,7 @@ import { Text } from "../../../ui/text/Text";
 import { RecapSections } from "./RecapSections";
 import { useImportDecision } from "./useImportDecision";
 import type { UserImportRecap } from "./userImportRecap";
+import { UsersImportValidationErrorNotice } from "./UsersImportValidationErrorNotice";
 
 interface UserImportRecapViewProps {
   status: ImportStatus;
@@ -45,6 +46,8 @@ export const UserImportRecapView = ({ status, data, importId, type }: UserImport
     import_status: importStatusAnalyticsLabel(status),
   });
   const isWaiting = status === "TO_CHECK";
+  const isRunning = status === "PENDING" || status === "IN_PROGRESS";
+  const isDone = status === "DONE";
 
   return (
     <Page
@@ -58,7 +61,15 @@ export const UserImportRecapView = ({ status, data, importId, type }: UserImport
         </Text>
         <Text className="text-neutral-dark">{t("notice")}</Text>
       </div>
-      <RecapSections data={data ?? noData} isFuture={isWaiting} />
+      {status === "CANCELLED" && <Alert>{t("cancelled")}</Alert>}
+      {status === "ERROR" && (
+        <Alert color="danger">
+          <UsersImportValidationErrorNotice />
+        </Alert>
+      )}
+      {isRunning && <Alert>{t("usersImport:views.AddView.toast")}</Alert>}
+      {/* Before it is read nothing is known, not even that nothing changes. */}
+      {(data || isDone) && <RecapSections data={data ?? noData} isFuture={!isDone} />}
       {isWaiting && <Alert color="warning">{t("alert")}</Alert>}
       <div className="flex flex-wrap items-center justify-between gap-3 max-md:flex-col-reverse max-md:items-stretch">
         <ButtonLink to="/admin/dashboard/import" variant="stroke" color="neutral">

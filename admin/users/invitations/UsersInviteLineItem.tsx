@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { formatDate } from "../../../core/dates/dates";
-import { showApiError } from "../../../core/errors/showApiError";
+import { dismissApiError, showApiError } from "../../../core/errors/showApiError";
 import { Button } from "../../../ui/controls/Button";
 import { Tag } from "../../../ui/controls/Tag";
 import { Text } from "../../../ui/text/Text";
@@ -43,6 +43,7 @@ export const UsersInviteLineItem = ({
 
   const invite = async () => {
     setSending(true);
+    dismissApiError();
     try {
       const { data } = await create({ variables: { input: { userId } } });
       const invitationId = data?.invitationCreate?.invitation.id;

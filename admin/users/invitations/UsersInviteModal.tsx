@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { showApiError } from "../../../core/errors/showApiError";
+import { dismissApiError, showApiError } from "../../../core/errors/showApiError";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
@@ -36,6 +36,7 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
 
   const inviteAll = async () => {
     setSending(true);
+    dismissApiError();
     try {
       if (search) {
         const ids = (await list.collect())

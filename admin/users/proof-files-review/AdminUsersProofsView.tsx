@@ -1,14 +1,11 @@
 import { getRouteApi, Navigate } from "@tanstack/react-router";
-import { lazy, Suspense, useState } from "react";
-import { useTranslation } from "react-i18next";
+import { lazy, Suspense } from "react";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import type { ProofFileStatus } from "../../../core/graphql/types.generated";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
-import { Text } from "../../../ui/text/Text";
-import { NoRequests } from "../review/NoRequests";
-import type { DecisionSource } from "../review/useDecisions";
+import { requestPageSize, RequestTable } from "../review/RequestTable";
+import { useRequestDecisions } from "../review/useRequestDecisions";
 import { useReviewFilters } from "../review/useReviewFilters";
 import { AdminUsersProofsFilters } from "./AdminUsersProofsFilters";
 import { AdminUsersProofTableRowExpansion } from "./AdminUsersProofTableRowExpansion";
@@ -29,13 +26,11 @@ type Company = NonNullable<NonNullable<AdminUsersProofsViewQuery["viewer"]>["com
 type Proof = Company["proofFilesPagination"]["edges"][number]["node"];
 
 const route = getRouteApi("/_authenticated-layout/admin/users/dashboard/users-proofs/");
-const pageSize = 10;
 
 const ProofsQueue = () => {
-  const { t } = useTranslation("adminUsers", { keyPrefix: "views.AdminUsersProofsView" });
   const search = route.useSearch();
   const filters = useReviewFilters<ProofFileStatus>(search);
-  const { pageIndex, onPageChange, sort, onSortChange } = useTableSearch(search, {
+  const table = useTableSearch(search, {
     id: "updatedAt",
     direction: "DESC",
   });
@@ -48,9 +43,9 @@ const ProofsQueue = () => {
         ...(filters.types.length && { companyConfigIds: [...filters.types] }),
         ...(filters.search && { fullNameOrEmail: filters.search }),
       },
-      ...(sort && { sorter: { [sort.id]: sort.direction } }),
-      take: pageSize,
-      skip: pageIndex * pageSize,
+      ...(table.sort && { sorter: { [table.sort.id]: table.sort.direction } }),
+      take: requestPageSize,
+      skip: table.pageIndex * requestPageSize,
     },
     // A decision changes the lists of other filters too.
     fetchPolicy: "no-cache",
@@ -58,66 +53,31 @@ const ProofsQueue = () => {
   });
   const list = (data ?? previousData)?.viewer?.company?.proofFilesPagination;
 
-  const { decidingId, approve, reject } = useProofReview();
-  const [rejected, setRejected] = useState<{ row: Proof; source: DecisionSource }>();
-  const columns = useProofColumns<Proof>({
-    decidingId,
-    onApprove: (row) => void approve(row, "list"),
-    onReject: (row) => setRejected({ row, source: "list" }),
-  });
+  const decisions = useRequestDecisions(useProofReview());
+  const columns = useProofColumns<Proof>(decisions.ofRows);
 
   return (
     <section className="flex min-w-0 flex-col gap-4">
-      <Text type="heading-3" as="h2">
-        {t("title")}
-      </Text>
-      <AdminUsersProofsFilters
-        {...filters}
-        configs={config?.viewer?.company?.proofFileCompanyConfigs ?? []}
-      />
-      <DataTable
-        label={t("title")}
+      <RequestTable
+        view="AdminUsersProofsView"
+        list={list}
+        filters={filters}
         columns={columns}
-        rows={list?.edges.map(({ node }) => node) ?? []}
-        rowKey={({ id }) => id}
         loading={loading}
         error={error}
         onRetry={refetch}
-        placeholder={
-          <NoRequests
-            view="AdminUsersProofsView"
-            isFiltered={filters.isFiltered}
-            onReset={() => void filters.reset()}
-          />
-        }
-        sort={sort}
-        onSortChange={onSortChange}
         renderDetail={(row) => (
-          <AdminUsersProofTableRowExpansion
-            proofFile={row}
-            loading={decidingId === row.id}
-            onApprove={() => void approve(row, "list_collapse")}
-            onReject={() => setRejected({ row, source: "list_collapse" })}
-          />
+          <AdminUsersProofTableRowExpansion proofFile={row} {...decisions.ofDetail(row)} />
         )}
-        paging={{
-          pageIndex,
-          pageSize,
-          totalCount: list?.totalCount ?? 0,
-          onPageChange,
-          countLabel: (rows) => t("table.countLabel", rows),
-        }}
-      />
-      <Suspense fallback={null}>
-        <AdminUsersProofsRejectModal
-          proof={rejected?.row}
-          loading={decidingId !== undefined}
-          onCancel={() => setRejected(undefined)}
-          onReject={async (reason) => {
-            if (rejected && (await reject(rejected.row, rejected.source, reason)))
-              setRejected(undefined);
-          }}
+        {...table}
+      >
+        <AdminUsersProofsFilters
+          {...filters}
+          configs={config?.viewer?.company?.proofFileCompanyConfigs ?? []}
         />
+      </RequestTable>
+      <Suspense fallback={null}>
+        <AdminUsersProofsRejectModal proof={decisions.rejected} {...decisions.ofDialog} />
       </Suspense>
     </section>
   );

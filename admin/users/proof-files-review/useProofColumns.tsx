@@ -26,7 +26,9 @@ export const useProofColumns = <Row extends AdminUserProofFragment>({
       header: t("header.date"),
       sortable: true,
       width: 104,
-      cell: ({ updatedAt }) => t("row.date", { date: updatedAt }),
+      cell: ({ updatedAt }) => (
+        <span className="whitespace-nowrap">{t("row.date", { date: updatedAt })}</span>
+      ),
     },
     {
       id: "userName",

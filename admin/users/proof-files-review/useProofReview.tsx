@@ -50,8 +50,8 @@ export const useProofReview = () => {
       decide(
         proof.id,
         async () => {
-          await approve({ variables: { proofFileId: proof.id } });
           track("a_users_proofs-validation_approved", propertiesOf(proof, source));
+          await approve({ variables: { proofFileId: proof.id } });
           toast.success(<Translation i18nKey={`${texts}.approve`} />);
         },
         showError,
@@ -60,11 +60,11 @@ export const useProofReview = () => {
       decide(
         proof.id,
         async () => {
-          await reject({ variables: { proofFileId: proof.id, rejectReason } });
           track("a_users_proofs-validation_rejected", {
             ...propertiesOf(proof, source),
             reason_rejection: toProofRejectReason(rejectReason),
           });
+          await reject({ variables: { proofFileId: proof.id, rejectReason } });
           toast.success(<Translation i18nKey={`${texts}.reject`} />);
         },
         showError,

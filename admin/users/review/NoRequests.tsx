@@ -1,8 +1,9 @@
 import type { ComponentProps } from "react";
 import { Translation } from "../../../ui/text/Translation";
+import type { ReviewList } from "./useDecisions";
 
 interface NoRequestsProps {
-  view: "AdminBeneficiaryProofsView" | "AdminUsersProofsView";
+  view: ReviewList;
   isFiltered: boolean;
   onReset: () => void;
 }

@@ -5,8 +5,11 @@ import { refetchedShown } from "../../../core/graphql/refetchShown";
 /** Where a decision was taken: in the row itself or in its detail. */
 export type DecisionSource = "list" | "list_collapse";
 
+/** The lists of requests, by the names of their queries. */
+export type ReviewList = "AdminBeneficiaryProofsView" | "AdminUsersProofsView";
+
 /** Takes one decision after the other, and reads the list and the counts of what waits anew. */
-export const useDecisions = (list: "AdminBeneficiaryProofsView" | "AdminUsersProofsView") => {
+export const useDecisions = (list: ReviewList) => {
   const client = useApolloClient();
   const [decidingId, setDecidingId] = useState<string>();
 

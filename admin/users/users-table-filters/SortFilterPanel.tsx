@@ -23,7 +23,7 @@ const SortFilterPanel = (props: UsersTableSortFilterPopoverProps) => {
       <PopoverTrigger
         render={<ColumnHeaderButton title={headerTitle} marked={isInForce(filter, type)} />}
       />
-      <PopoverContent align="end" aria-label={headerTitle} className="w-80 max-w-full p-2">
+      <PopoverContent align="end" aria-label={headerTitle} className="w-88 max-w-full p-2">
         {sorting &&
           (["ASC", "DESC"] as const).map((direction) => {
             const isChosen = sorter?.id === id && sorter.direction === direction;

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Page } from "../../../shell/layout/Page";
+import { LeaveGuard } from "../../../ui/navigation/LeaveGuard";
 import { RouteTab } from "../../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../../ui/navigation/RouteTabs";
 import { useAccountTemplateQuery } from "./AccountLayout.generated";
@@ -39,7 +40,9 @@ export const AccountTemplate = ({ children }: { children: ReactNode }) => {
         </RouteTabs>
       }
     >
-      <div className="mx-auto w-full max-w-211">{children}</div>
+      <div className="mx-auto w-full max-w-211">
+        <LeaveGuard>{children}</LeaveGuard>
+      </div>
     </Page>
   );
 };

@@ -1,4 +1,5 @@
-import { use } from "react";
+import { use, useState } from "react";
+import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { formatIsoDate } from "../../../core/dates/dates";
 import { matchApiError } from "../../../core/errors/matchApiError";
@@ -11,6 +12,7 @@ import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
 import { nationalityOptions } from "../payment-provider-personal-data/placeOptions";
 import {
@@ -34,6 +36,8 @@ export const PersonnalInformationsForm = ({
 }: PersonnalInformationsFormProps) => {
   const { t } = useTranslation("user", { keyPrefix: "forms.personnalInformations" });
   const [update] = usePersonnalInformationsFormUpdateMutation();
+  // As the form begins: reading a saved number anew would take the form away for a moment.
+  const [firstPhone] = useState(user.phone);
   const form = useSchemaForm({
     validationSchema: personalInformationSchema(t, user.hasMandatoryContactGatheringRegistrations),
     defaultValues: {
@@ -41,10 +45,13 @@ export const PersonnalInformationsForm = ({
       lastName: user.lastName,
       birthDate: user.birthdate ? formatIsoDate(user.birthdate) : "",
       nationality: user.nationality ?? "",
+      email: user.email,
       contactEmail: user.contactEmail,
-      phone: user.phone ? use(readablePhone(user.phone)) : "",
+      phone: firstPhone ? use(readablePhone(firstPhone)) : "",
     },
   });
+
+  const { isDirty } = useFormState({ control: form.control });
 
   const save = async (values: PersonalInformation, changed: Partial<PersonalInformation>) => {
     try {
@@ -70,6 +77,7 @@ export const PersonnalInformationsForm = ({
   const label = (field: string) => ({ name: field, label: t(`fields.${field}.label`) });
   return (
     <Form form={form} onValid={save} className={cn("grid gap-5 lg:grid-cols-2", className)}>
+      <RouteLeaveModalWarning shouldPrompt={isDirty} />
       <FormField {...label("firstName")} required>
         <TextField disabled={disabled} autoComplete="given-name" />
       </FormField>
@@ -93,7 +101,7 @@ export const PersonnalInformationsForm = ({
         />
       </FormField>
       <FormField {...label("email")} note={t("fields.email.note")}>
-        <TextField disabled type="email" autoComplete="email" value={user.email} />
+        <TextField disabled type="email" autoComplete="email" />
       </FormField>
       <FormField {...label("contactEmail")}>
         <TextField disabled={disabled} type="email" autoComplete="email" />

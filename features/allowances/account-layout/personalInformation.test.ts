@@ -8,6 +8,7 @@ const camille = {
   lastName: "Rousseau",
   birthDate: "",
   nationality: "",
+  email: "camille@plenvo.example",
   contactEmail: null as string | null,
   phone: "",
 };

@@ -31,6 +31,8 @@ export const personalInformationSchema = (
       .string()
       .check(z.refine((day) => !day || isOldEnough(day), text("birthDate", "minimumAgeRequired"))),
     nationality: z.string(),
+    // Shown, and never sent.
+    email: z.string(),
     contactEmail: z
       .nullable(
         z.string().check(

@@ -102,11 +102,14 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
         <UserSubventionDrawer
           {...search}
           viewer={viewer}
-          onClose={() => void navigate({ to: "/advantages", search: {}, resetScroll: false })}
+          onClose={() =>
+            void navigate({ to: "/advantages", search: {}, replace: true, resetScroll: false })
+          }
           onSuccess={() =>
             void navigate({
               to: "/advantages",
               search: { subventionId: search.subventionId, drawerName: "reimbursementFunnel" },
+              replace: true,
               resetScroll: false,
             })
           }

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from "react";
+import { lazy, Suspense, useRef, useState } from "react";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Drawer } from "../../../ui/overlays/Drawer";
 import { isBankDataComplete } from "../payment-provider-personal-data/isBankDataComplete";
 import type { AdvantagesSearch } from "../advantages-page/advantagesSearchSchema";
+import { useCloseDrawer } from "./useCloseDrawer";
 
 const AdvantageDetail = lazy(async () => ({
   default: (await import("../allowance-detail/AdvantageDetail")).AdvantageDetail,
@@ -18,7 +19,7 @@ const UserDataFormModal = lazy(() => import("../payment-provider-personal-data/U
 
 interface UserSubventionDrawerProps extends AdvantagesSearch {
   viewer: Parameters<typeof isBankDataComplete>[0];
-  /** Closes whatever is open: the address holds it, so this is a navigation. */
+  /** Puts the page alone in the place of whatever is open, which the address holds. */
   onClose: () => void;
   /** The missing personal data are saved. */
   onSuccess: () => void;
@@ -35,6 +36,8 @@ export const UserSubventionDrawer = ({
   // Nothing can be paid back to a person whom the payment provider doesn't know.
   const lacksData = drawerName === "reimbursementFunnel" && !isBankDataComplete(viewer);
   const isOpen = drawerName !== undefined && !lacksData;
+  const close = useCloseDrawer(drawerName !== undefined, onClose);
+  const closing = useRef<number>(undefined);
 
   // What was open stays in the drawer while it slides away.
   const [shown, setShown] = useState(search);
@@ -50,12 +53,22 @@ export const UserSubventionDrawer = ({
     <>
       {lacksData && (
         <Suspense>
-          <UserDataFormModal isModalOpen onClose={onClose} onSuccess={onSuccess} />
+          <UserDataFormModal
+            isModalOpen
+            // After a save the dialog closes first, and the way goes on to the request.
+            onClose={() => {
+              closing.current = window.setTimeout(close);
+            }}
+            onSuccess={() => {
+              clearTimeout(closing.current);
+              onSuccess();
+            }}
+          />
         </Suspense>
       )}
       <Drawer
         isOpen={isOpen}
-        onCloseModal={onClose}
+        onCloseModal={close}
         disableBackgroundClick={shown.drawerName === "reimbursementFunnel"}
       >
         <Suspense fallback={<PageLoader />}>
@@ -63,6 +76,7 @@ export const UserSubventionDrawer = ({
             <AdvantageDetail
               subventionId={subventionId}
               drawerTab={shown.drawerTab}
+              // Its links lead on from here.
               onClose={onClose}
             />
           )}
@@ -70,11 +84,11 @@ export const UserSubventionDrawer = ({
             <AdvantageReimbursementFunnel
               key={subventionId}
               subventionId={subventionId}
-              onClose={onClose}
+              onClose={close}
             />
           )}
           {shown.drawerName === "reimbursementDetail" && (
-            <ReimbursementDetail reimbursementId={reimbursementId} onClose={onClose} />
+            <ReimbursementDetail reimbursementId={reimbursementId} onClose={close} />
           )}
         </Suspense>
       </Drawer>

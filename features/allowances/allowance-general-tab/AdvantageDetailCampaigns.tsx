@@ -9,12 +9,16 @@ export const AdvantageDetailCampaigns = ({
   campaignPagination,
 }: Pick<GeneralTabFragment, "campaignPagination">) => {
   const { t } = useTranslation();
+  const { nodes } = campaignPagination;
+  // A brand with several offers stands here several times.
+  const isRepeated = (brandId: string | undefined) =>
+    nodes.filter(({ brand }) => brand?.id === brandId).length > 1;
   return (
     <section>
       <Text type="heading-4" as="h3" bold className="mb-2">
         {t("AdvantageDetailCampaigns.title")}
       </Text>
-      {campaignPagination.nodes.map(({ id, brand }) => (
+      {nodes.map(({ id, name, brand }) => (
         <Link
           key={id}
           to="/explore/$campaignId"
@@ -22,9 +26,16 @@ export const AdvantageDetailCampaigns = ({
           className={eligibleRowClass}
         >
           <EligiblePicture src={brand?.logo?.file.url} alt={brand?.name ?? ""} />
-          <Text as="span" semibold>
-            {brand?.name}
-          </Text>
+          <span className="min-w-0">
+            <Text as="span" semibold className="block">
+              {brand?.name}
+            </Text>
+            {isRepeated(brand?.id) && (
+              <Text as="span" type="note" className="block text-neutral-medium">
+                {name}
+              </Text>
+            )}
+          </span>
         </Link>
       ))}
     </section>

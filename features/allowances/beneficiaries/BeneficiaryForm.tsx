@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { useWatch } from "react-hook-form";
+import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import type { BeneficiaryRelationship } from "../../../core/graphql/types.generated";
 import { Button } from "../../../ui/controls/Button";
@@ -11,6 +11,7 @@ import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import { Translation } from "../../../ui/text/Translation";
 import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
 import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
@@ -60,6 +61,7 @@ export const BeneficiaryForm = ({
     onDuplicate: () => setIsDuplicate(true),
     onSuccess: onSubmitSuccess,
   });
+  const { isDirty, isSubmitting } = useFormState({ control });
   const isPartner = useWatch({ control, name: "relationship" }) === "PARTNER";
   useEffect(
     () => subscribe({ formState: { values: true }, callback: () => setIsDuplicate(false) }),
@@ -75,6 +77,7 @@ export const BeneficiaryForm = ({
       onValid={save}
       className="grid items-start gap-5 md:grid-cols-2"
     >
+      <RouteLeaveModalWarning shouldPrompt={isDirty && !isSubmitting} />
       <FormField {...text("firstName")} required>
         <TextField
           disabled={isLocked}

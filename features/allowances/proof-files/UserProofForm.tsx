@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { useWatch } from "react-hook-form";
+import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import { Translation } from "../../../ui/text/Translation";
 import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
 import { ProofAlert } from "./ProofAlert";
@@ -46,6 +47,7 @@ export const UserProofForm = ({
   const { filesText, kindText, reasonText } = useProofTexts();
   const [isUploading, setIsUploading] = useState(false);
   const form = useSchemaForm({ validationSchema: userProofFormSchema(kinds, t), defaultValues });
+  const { isDirty, isSubmitting } = useFormState({ control: form.control });
   const typeId = useWatch({ control: form.control, name: "type" });
   const kind = kinds.find(({ id }) => id === typeId);
   const text = (key: string) => t(`components.UserProof.${key}`);
@@ -67,6 +69,7 @@ export const UserProofForm = ({
       onValid={proofFile ? onUpdate : onCreate}
       className="grid items-start gap-5 md:grid-cols-2"
     >
+      <RouteLeaveModalWarning shouldPrompt={isDirty && !isSubmitting} />
       <div className="md:col-span-2">
         <ProofAlert
           status={status}

@@ -29,7 +29,6 @@ export const ReimbursementDetail = ({ reimbursementId, onClose }: ReimbursementD
       <ReimbursementDetailContent
         key={reimbursement.id}
         reimbursement={reimbursement}
-        refetch={refetch}
         onClose={onClose}
       />
     );

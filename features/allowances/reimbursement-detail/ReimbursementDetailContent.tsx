@@ -30,14 +30,11 @@ const Fact = ({ legend, children }: { legend: string; children: ReactNode }) => 
 
 interface ReimbursementDetailContentProps {
   reimbursement: ReimbursementDetailFragment;
-  /** Reads the request anew. */
-  refetch: () => Promise<unknown>;
   onClose: () => void;
 }
 
 export const ReimbursementDetailContent = ({
   reimbursement,
-  refetch,
   onClose,
 }: ReimbursementDetailContentProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "ReimbursementDetail" });
@@ -53,7 +50,7 @@ export const ReimbursementDetailContent = ({
     } catch (error) {
       matchApiError(error, { default: () => toast.error(errors("default")) });
       // It may have been decided or withdrawn elsewhere meanwhile.
-      refetch().catch(() => {});
+      refreshReimbursements(client);
       return;
     }
     refreshReimbursements(client);

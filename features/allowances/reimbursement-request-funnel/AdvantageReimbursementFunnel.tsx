@@ -3,6 +3,7 @@ import { lazy, Suspense, useReducer } from "react";
 import { useTranslation } from "react-i18next";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { useBackCloses } from "../../../ui/overlays/useBackCloses";
 import { RefundAdvantageStep } from "./RefundAdvantageStep";
 import { RefundFileStep } from "./RefundFileStep";
 import { RefundFormStep } from "./RefundFormStep";
@@ -51,8 +52,17 @@ export const AdvantageReimbursementFunnel = ({
   };
   useMountEffect(() => void start());
 
-  const step = () => {
-    const { currentStep, advantage } = state;
+  // Back leads to the step before, as the steps' own button does: closing would lose what is typed.
+  const { currentStep, advantage } = state;
+  useBackCloses(currentStep === "form" || currentStep === "file", () =>
+    dispatch(
+      currentStep === "file" && advantage
+        ? { type: "SET_ADVANTAGE", advantage }
+        : { type: "GO_BACK_TO_START" },
+    ),
+  );
+
+  const content = () => {
     if (currentStep === "advantage")
       return <RefundAdvantageStep state={state} dispatch={dispatch} />;
     if (currentStep === "form" && advantage)
@@ -73,7 +83,7 @@ export const AdvantageReimbursementFunnel = ({
 
   return (
     <>
-      <div className="flex min-h-full flex-col gap-5 px-4 pt-6 pb-8 md:px-6">{step()}</div>
+      <div className="flex min-h-full flex-col gap-5 px-4 pt-6 pb-8 md:px-6">{content()}</div>
       {refusedFields && (
         <Suspense>
           <UserDataFormModal

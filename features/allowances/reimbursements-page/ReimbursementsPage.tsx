@@ -29,7 +29,12 @@ export const ReimbursementsPage = ({ search, viewer }: ReimbursementsPageProps) 
   useFreshReimbursements(UserPendingReimbursementsListDocument);
 
   const go = (next: ReimbursementsSearch) =>
-    void navigate({ to: "/advantages/reimbursements", search: next, resetScroll: false });
+    void navigate({
+      to: "/advantages/reimbursements",
+      search: next,
+      replace: true,
+      resetScroll: false,
+    });
   return (
     <>
       <title>{`${t("mobileTitle")} · Plenvo`}</title>

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Page } from "../../../shell/layout/Page";
+import { LeaveGuard } from "../../../ui/navigation/LeaveGuard";
 import { RouteTab } from "../../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../../ui/navigation/RouteTabs";
 
@@ -20,7 +21,9 @@ export const SuspendedAccountTemplate = ({ children }: { children: ReactNode }) 
         </RouteTabs>
       }
     >
-      <div className="mx-auto w-full max-w-3xl">{children}</div>
+      <div className="mx-auto w-full max-w-3xl">
+        <LeaveGuard>{children}</LeaveGuard>
+      </div>
     </Page>
   );
 };

@@ -1,6 +1,7 @@
 import { stableId } from "../../catalog/stableId";
 import type { Database } from "../../database";
 import { createRandom, type Random } from "../../random";
+import { chooseGrantees } from "../grantees";
 import { amountTotalOf, budgetConsumedOf, grantId, quantityTotalOf } from "../grants";
 import type { AllowanceRecord, GrantedRecord } from "../records";
 import { allowanceIdeas, type AllowanceIdea } from "./ideas";
@@ -80,8 +81,7 @@ const consumption = (allowance: GrantedRecord, used: number, { next }: Random) =
 const seedGrants = (db: Database, allowance: GrantedRecord, used: number, random: Random) => {
   for (const user of db.users.where(({ companyId }) => companyId === allowance.companyId)) {
     // The demo accounts have used what their own orders tell, and nothing else.
-    const isUnused = allowance.state === "CONFIRMED" || user.email.endsWith("@demo.example");
-    const { amount, quantity } = isUnused
+    const { amount, quantity } = user.email.endsWith("@demo.example")
       ? { amount: 0, quantity: 0 }
       : consumption(allowance, used, random);
     db.subventionGrants.insert({
@@ -113,8 +113,14 @@ export const seedAllowances = (db: Database, now: Date): void => {
         __typename: "CohortUser",
         id,
         companyId: idea.companyId,
-        query: { companyMembership: { state: { exclude: ["DEACTIVATED"] } } },
-        metadata: { selectionMode: "ALL" },
+        // The companies below have allowances of their own.
+        query: {
+          companyMembership: {
+            company: { id: { in: [idea.companyId] } },
+            state: { exclude: ["DEACTIVATED"] },
+          },
+        },
+        metadata: { selectionMode: "FILTER" },
       });
     const allowance: AllowanceRecord = db.subventions.insert({
       ...formOf(idea),
@@ -141,8 +147,9 @@ export const seedAllowances = (db: Database, now: Date): void => {
       duplicatedFrom: null,
     });
     const isOpen = state === "PUBLISHED" || state === "ABORTED";
-    if (allowance.__typename !== "SubventionDraft")
-      seedGrants(db, allowance, isOpen ? (idea.used ?? 0.45) : 0, random);
+    if (isOpen && allowance.__typename !== "SubventionDraft")
+      seedGrants(db, allowance, idea.used ?? 0.45, random);
+    else chooseGrantees({ db, now: () => now }, allowance);
     // Enough for one more article, and not for two.
     if (allowance.__typename === "SubventionFixedPrice")
       allowance.maxBudget ??= budgetConsumedOf(db, allowance) + 2500;

@@ -1,0 +1,39 @@
+import { useState } from "react";
+import type { DecisionSource } from "./useDecisions";
+
+interface Review<Row, Reason> {
+  decidingId: string | undefined;
+  approve: (row: Row, source: DecisionSource) => Promise<boolean>;
+  reject: (row: Row, source: DecisionSource, reason: Reason) => Promise<boolean>;
+}
+
+/** What the row, the detail and the dialog of a list of requests do with one of them. */
+export const useRequestDecisions = <Row extends { id: string }, Reason>({
+  decidingId,
+  approve,
+  reject,
+}: Review<Row, Reason>) => {
+  const [rejected, setRejected] = useState<{ row: Row; source: DecisionSource }>();
+  return {
+    ofRows: {
+      decidingId,
+      onApprove: (row: Row) => void approve(row, "list"),
+      onReject: (row: Row) => setRejected({ row, source: "list" }),
+    },
+    ofDetail: (row: Row) => ({
+      loading: decidingId === row.id,
+      onApprove: () => void approve(row, "list_collapse"),
+      onReject: () => setRejected({ row, source: "list_collapse" }),
+    }),
+    /** The request whose reason is being asked for. */
+    rejected: rejected?.row,
+    ofDialog: {
+      loading: decidingId !== undefined,
+      onCancel: () => setRejected(undefined),
+      onReject: async (reason: Reason) => {
+        if (rejected && (await reject(rejected.row, rejected.source, reason)))
+          setRejected(undefined);
+      },
+    },
+  };
+};
