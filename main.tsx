@@ -2,8 +2,8 @@
 import "./ui/theme/styles.css";
 // Second, because it sends the first requests. A build runs it ahead, in a file of its own.
 import "./core/early/send";
-import { createRouter, lazyRouteComponent } from "@tanstack/react-router";
-import { StrictMode } from "react";
+import { createRouter } from "@tanstack/react-router";
+import { lazy, StrictMode, Suspense } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "./core/graphql/client";
 import { RootIndexDocument } from "./core/graphql/RootIndex.generated";
@@ -20,6 +20,10 @@ import { toRouterContext } from "./shell/start/routerContext";
 import { prepareHome } from "./shell/start/prepareHome";
 import { parseSearch, stringifySearch } from "./shell/start/searchParser";
 
+const NotFoundOverlay = lazy(async () => ({
+  default: (await import("./shell/not-found/NotFoundOverlay")).NotFoundOverlay,
+}));
+
 const makeRouter = () => {
   const bringAllRoutes = async () => {
     // Hangs them on the root route, in place of the first ones.
@@ -32,9 +36,10 @@ const makeRouter = () => {
     defaultPreload: "intent",
     defaultComponent: ScreenOutlet,
     defaultErrorComponent: ScreenError,
-    defaultNotFoundComponent: lazyRouteComponent(
-      () => import("./shell/not-found/NotFoundOverlay"),
-      "NotFoundOverlay",
+    defaultNotFoundComponent: () => (
+      <Suspense>
+        <NotFoundOverlay />
+      </Suspense>
     ),
     scrollRestoration: true,
     parseSearch,

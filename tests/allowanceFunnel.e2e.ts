@@ -12,7 +12,7 @@ beforeEach(async () => {
 });
 
 const funnel = "/admin/subventions/funnel";
-const next = (page: Page) => page.getByRole("button", { name: "Continuer" }).click();
+const next = (page: Page) => page.getByRole("button", { name: "Continue" }).click();
 const heading = (page: Page, text: string) => page.getByRole("heading", { name: text }).waitFor();
 const choose = (page: Page, role: "checkbox" | "radio", name: string) =>
   page.getByRole(role, { name, exact: true }).check();

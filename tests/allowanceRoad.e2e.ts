@@ -13,7 +13,7 @@ beforeEach(async () => {
 });
 
 const press = (page: Page, name: RegExp | string) => page.getByRole("button", { name }).click();
-const next = (page: Page) => press(page, "Continuer");
+const next = (page: Page) => press(page, "Continue");
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000);
 const written = (date: Date) =>
   date.toLocaleDateString("en-US", { day: "2-digit", month: "2-digit", year: "numeric" });

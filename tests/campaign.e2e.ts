@@ -87,6 +87,27 @@ test("a lost connection while adding says so, and the choice stays", () =>
     phone,
   ));
 
+test("after the cart was ordered on another device, an article goes into the next one", async () =>
+  visit(
+    "/home",
+    async (page) => {
+      await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
+      await offerOf(page).getByPlaceholder("Ex : 10").fill("20");
+      await addButton(page).click();
+      await page.getByRole("button", { name: "Continue shopping" }).click();
+      const { viewer } = await ask(page, "{ viewer { activeCart { id } } }");
+      const { cartCheckout } = await ask(
+        page,
+        `mutation { cartCheckout(cartId: "${viewer.activeCart.id}") { url } }`,
+      );
+      if (cartCheckout.url) await page.request.post(cartCheckout.url, { form: { answer: "pay" } });
+
+      await addButton(page).click();
+      await page.getByRole("link", { name: "Go to cart (1)" }).waitFor();
+    },
+    await signedInAs("admin"),
+  ));
+
 test("a claimed code is found again after leaving, also when it couldn't be copied", () =>
   open(
     "/home",
@@ -109,6 +130,44 @@ test("a claimed code is found again after leaving, also when it couldn't be copi
       expect(await offerOf(page).innerText()).toContain(code);
     },
     phone,
+  ));
+
+test("a code that was taken on another device is shown, not refused", () =>
+  open("/home", async (page) => {
+    const id = await campaignWith(page, "OfferCouponClaimable", "Zénithal");
+    await page.goto(`${origin}/explore/${id}`);
+    await offerOf(page).getByRole("button", { name: "Generate code" }).click();
+    const { catalog } = await ask(
+      page,
+      `{ catalog { campaign(campaignId: "${id}") { offersPagination { nodes { id } } } } }`,
+    );
+    const { couponClaimableClaim } = await ask(
+      page,
+      `mutation { couponClaimableClaim(offerId: "${catalog.campaign.offersPagination.nodes[0].id}") {
+        claimedCoupon { value } } }`,
+    );
+    await page.getByRole("button", { name: "Generate", exact: true }).click();
+    await offerOf(page).getByText(couponClaimableClaim.claimedCoupon.value).waitFor();
+    expect(await page.getByText("Victim of its own success!").count()).toBe(0);
+  }));
+
+test("a dated ticket is priced for the day as it is written, overseas too", () =>
+  open(
+    "/home",
+    async (page) => {
+      await page.goto(
+        `${origin}/explore/${await campaignWith(page, "OfferTicket", "Pass festival")}`,
+      );
+      const asked = page.waitForRequest((request) =>
+        Boolean(request.postData()?.includes("VariantDynamicPrice")),
+      );
+      const year = new Date().getFullYear() + 1;
+      await offerOf(page).getByRole("textbox").first().pressSequentially(`06/16/${year}`);
+      const { variables } = (await asked).postDataJSON();
+      const day = new Intl.DateTimeFormat("sv-SE", { timeZone: "Europe/Paris" });
+      expect(day.format(new Date(variables.input.date))).toBe(`${year}-06-16`);
+    },
+    { timezoneId: "Pacific/Noumea" },
   ));
 
 test("on a phone nothing that has the focus is hidden by the button that stays", () =>

@@ -45,7 +45,7 @@ test("an administrator changes the company's name and look, which everybody sees
 
       await page.getByRole("link", { name: "Customization" }).click(press);
       const register = page.getByRole("button", { name: "Save", exact: true });
-      const color = page.getByRole("textbox", { name: "Choisissez une couleur" });
+      const color = page.getByRole("textbox", { name: "Choose a color" });
       await color.fill("#12");
       await page.getByText("The format of the color entered is not valid").waitFor();
       expect(await primaryColor(page)).toBe("81 70 217");

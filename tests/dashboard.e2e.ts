@@ -62,7 +62,7 @@ test("an export needs its year, and tells why it can't be had", async () => {
 
       await page.getByRole("button", { name: "Export data" }).click();
       await page.getByText("admin@demo.example").waitFor();
-      await page.getByRole("button", { name: "Confirmer" }).click();
+      await page.getByRole("button", { name: "Confirm" }).click();
       await page.getByText("Your request has been successfully submitted").waitFor();
     },
     await signedInAs("admin"),

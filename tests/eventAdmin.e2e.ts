@@ -42,7 +42,7 @@ test("an event is limited, put forward and called off, and moves to the history"
       await expectAccessible(page);
       await page.getByRole("menuitem", { name: "Cancel event" }).click();
       await control({ fail: { operation: "CancelGathering", network: true } });
-      const stop = button(page, "Confirmer l'arrêt");
+      const stop = button(page, "Confirm and stop");
       await stop.click();
       await page.getByText("An unexpected error occurred").last().waitFor();
       await stop.click();

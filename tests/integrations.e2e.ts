@@ -19,7 +19,7 @@ test("HR software: refused, connected, synchronised, disconnected", async () =>
       await page.getByRole("button", { name: "Connect to Lucca" }).click();
       const dialog = page.getByRole("dialog");
       const key = dialog.getByRole("textbox", { name: "API Key" });
-      await dialog.getByRole("textbox", { name: "Domaine" }).fill("demo.software.net");
+      await dialog.getByRole("textbox", { name: "Domain" }).fill("demo.software.net");
       await key.fill("00000000-0000-0000-0000-000000000000");
       await dialog.getByRole("button", { name: "Submit" }).click();
       await dialog.getByText("Invalid api key or domain").nth(1).waitFor();

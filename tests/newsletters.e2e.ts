@@ -35,7 +35,7 @@ const write = async (page: Page) => {
   await page.getByRole("option").first().click();
   await expectAccessible(page);
   await press(page, "Add");
-  await page.getByRole("button", { name: /^Supprimer le contenu/ }).waitFor();
+  await page.getByRole("button", { name: /^Delete the content/ }).waitFor();
 };
 
 test("a newsletter is written, survives failures and is sent once", async () => {

@@ -49,7 +49,7 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
       expect(await rows.count()).toBe(10);
       await expectAccessible(page);
 
-      await page.getByRole("link", { name: "Paramètres" }).tap();
+      await page.getByRole("link", { name: "Settings" }).tap();
       await page.getByRole("button", { name: "Manual selection" }).tap();
       await page
         .getByRole("button", { name: /^Include/ })
@@ -57,13 +57,13 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
         .tap();
       await expect.poll(targeted).toBe(1);
       await page.getByRole("button", { name: "Save" }).tap();
-      await page.getByText("Recalcul en cours...").waitFor();
-      await page.getByRole("link", { name: "Utilisateurs" }).tap();
+      await page.getByText("Being recomputed...").waitFor();
+      await page.getByRole("link", { name: "Users" }).tap();
       await expect.poll(() => rows.count()).toBe(1);
 
       await page.reload();
       await rows.first().waitFor();
-      await page.getByRole("link", { name: "Paramètres" }).tap();
+      await page.getByRole("link", { name: "Settings" }).tap();
       await page.getByRole("button", { name: "Targeting by criteria" }).tap();
       await page.getByText("equals Grenoble").waitFor();
     },

@@ -48,7 +48,7 @@ test("a phone shows the mascot before any script has come, and it stays where it
       const drawn = await page.locator("#loader img").boundingBox();
       await page.unroute("**/*.js");
       await page.reload();
-      const mascot = page.getByRole("img", { name: "Mascotte Plenvo" });
+      const mascot = page.getByRole("img", { name: "Plenvo mascot" });
       expect(drawn).toEqual(await mascot.boundingBox());
       await page.locator("#loader").waitFor({ state: "hidden" });
     },
@@ -210,10 +210,7 @@ test("with the captcha on, the visitor's device solves it before the password is
     await page.goto(`${origin}/auth/login`);
     await page.route("**/v1/captcha/**", (route) => route.abort());
     await enter(page, "employee");
-    await page
-      .getByRole("alert")
-      .getByText("Une erreur est survenue lors de la connexion")
-      .waitFor();
+    await page.getByRole("alert").getByText("An error occurred while logging in").waitFor();
     await page.unroute("**/v1/captcha/**");
     const signIn = page.waitForRequest(/authentication\/login/, { timeout: 30_000 });
     await enter(page, "employee");

@@ -21,8 +21,8 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await button("Create user").tap();
       await page.getByText("The field email is required").waitFor();
       await expectAccessible(page);
-      await page.getByLabel("First name").fill("Zoé");
-      await page.getByLabel("Last name").fill("<b>Zimmer</b>");
+      await page.getByRole("textbox", { name: /^First name/ }).fill("Zoé");
+      await page.getByRole("textbox", { name: /^Last name/ }).fill("<b>Zimmer</b>");
       await page.getByLabel("Email (login)").fill("other-company@demo.example");
       await page.getByLabel("Joined at").fill("01/05/2026");
       await page.getByText("Keep open to").tap();
@@ -32,15 +32,15 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await page.getByLabel("Email (login)").fill(email);
       await button("Create user").tap();
       await page.getByText("Zoé <b>Zimmer</b> was added to your users.").waitFor();
-      await expect.poll(() => page.getByLabel("First name").inputValue()).toBe("");
+      await expect.poll(() => page.getByRole("textbox", { name: /^First name/ }).inputValue()).toBe("");
       await button("Cancel").tap();
 
-      await button("Inviter...").tap();
+      await button("Invite...").tap();
       const dialog = page.getByRole("dialog");
       await dialog.getByRole("searchbox").fill("zimmer");
-      await dialog.getByRole("button", { name: /^Inviter +\(1\)$/ }).waitFor();
-      await dialog.getByRole("button", { name: "Inviter", exact: true }).tap();
-      await dialog.getByText("Invité", { exact: true }).waitFor();
+      await dialog.getByRole("button", { name: /^Invite +\(1\)$/ }).waitFor();
+      await dialog.getByRole("button", { name: "Invite", exact: true }).tap();
+      await dialog.getByText("Invited", { exact: true }).waitFor();
       await expectAccessible(page);
 
       await page.context().clearCookies();
@@ -63,18 +63,18 @@ test("the list is searched, filtered and given columns, and stays so", async () 
       await rows.nth(19).waitFor();
       await expectAccessible(page);
 
-      await header("Accès").click();
-      for (const state of ["Admin.", "À inviter", "Invité", "Utilisateur", "Désactivé"])
+      await header("Access").click();
+      for (const state of ["Admin.", "To be invited", "Invited", "User", "Deactivated"])
         await page.getByRole("checkbox", { name: state, exact: true }).click();
       await expectAccessible(page);
       await page.keyboard.press("Escape");
       const chips = () => rows.locator("td:last-child").allTextContents();
-      await expect.poll(async () => [...new Set(await chips())]).toEqual(["Désactivé"]);
+      await expect.poll(async () => [...new Set(await chips())]).toEqual(["Deactivated"]);
 
-      await page.getByRole("button", { name: "Gérer les champs" }).click();
+      await page.getByRole("button", { name: "Manage fields" }).click();
       await page.getByRole("switch", { name: "Job title" }).click();
       await page.keyboard.press("Escape");
-      await page.getByPlaceholder(/^Rechercher/).fill("moreau ines");
+      await page.getByPlaceholder(/^Search for a last name/).fill("moreau ines");
       await expect.poll(() => rows.count()).toBe(1);
 
       await page.reload();
@@ -83,7 +83,7 @@ test("the list is searched, filtered and given columns, and stays so", async () 
       await page.getByRole("columnheader", { name: "Job title" }).waitFor();
 
       await control({ fail: { operation: "UsersList", network: true, times: 1 } });
-      await page.getByRole("button", { name: "Réinitialiser" }).click();
+      await page.getByRole("button", { name: "Reset" }).click();
       await page.getByRole("button", { name: "Try again" }).click();
       await rows.getByText("suspended@demo.example").click();
       await page.waitForURL(/\/admin\/users\/[^/]+\/personal-data$/);

@@ -1,9 +1,10 @@
+import { languages } from "../../core/i18n/languages";
 import { countryCodes } from "../../features/allowances/payment-provider-personal-data/countryCodes";
 import { nationalities } from "../../features/allowances/payment-provider-personal-data/nationalities";
 import { fold } from "../query/text";
 
 const countries = new Map<string, string>();
-for (const language of ["en", "fr"]) {
+for (const language of languages) {
   const names = new Intl.DisplayNames(language, { type: "region" });
   for (const code of countryCodes) countries.set(fold(names.of(code) ?? code), code);
 }
@@ -11,12 +12,15 @@ for (const code of countryCodes) countries.set(code.toLowerCase(), code);
 
 // Two countries may share a name: their people must be given by the country.
 const peoples = new Map<string, string | undefined>();
-for (const [code, name] of Object.entries(nationalities))
-  peoples.set(fold(name), peoples.has(fold(name)) ? undefined : code);
+for (const language of languages)
+  for (const [code, name] of nationalities(language)) {
+    const known = peoples.get(fold(name));
+    peoples.set(fold(name), peoples.has(fold(name)) && known !== code ? undefined : code);
+  }
 
 /** The code of a country that is given by its code or its name. */
 export const readCountry = (text: string): string | undefined => countries.get(fold(text));
 
-/** "FR", "Française" or "France". */
+/** "FR", "Française", "French" or "France". */
 export const readNationality = (text: string): string | undefined =>
   readCountry(text) ?? peoples.get(fold(text));

@@ -30,7 +30,7 @@ export const MascotDrawer = () => {
         <span className="relative block">
           <img
             src={NimoAvatarDrawer}
-            alt="Mascotte Plenvo"
+            alt={t("components.OnboardingCarousel.mascot")}
             width={80}
             height={80}
             draggable={false}

@@ -1,4 +1,5 @@
 import type { ComponentProps } from "react";
+import { useTranslation } from "react-i18next";
 import { cn } from "../cn";
 import { KitIcon } from "../icons/KitIcon";
 import { useCarousel } from "./CarouselContext";
@@ -32,19 +33,18 @@ const Edge = ({ side, label, canScroll, scroll, className, ...props }: EdgeProps
       {...props}
     >
       <KitIcon name={side === "left" ? "ChevronLeftOutline" : "ChevronRightOutline"} />
-      <span lang="en" className="sr-only">
-        {label}
-      </span>
+      <span className="sr-only">{label}</span>
     </button>
   </div>
 );
 
 export const CarouselPrevious = (props: ArrowProps) => {
+  const { t } = useTranslation("common");
   const { canScrollPrev, scrollPrev } = useCarousel();
   return (
     <Edge
       side="left"
-      label="Previous slide"
+      label={t("carousel.previous")}
       canScroll={canScrollPrev}
       scroll={scrollPrev}
       {...props}
@@ -53,11 +53,12 @@ export const CarouselPrevious = (props: ArrowProps) => {
 };
 
 export const CarouselNext = (props: ArrowProps) => {
+  const { t } = useTranslation("common");
   const { canScrollNext, scrollNext } = useCarousel();
   return (
     <Edge
       side="right"
-      label="Next slide"
+      label={t("carousel.next")}
       canScroll={canScrollNext}
       scroll={scrollNext}
       {...props}

@@ -56,7 +56,7 @@ export const SummaryGrantees = ({ subvention, onClose }: SummaryPartProps) => {
       <SummaryListItem>
         {t("filter")} {t(`selectionMode.${modeTexts[mode]}`)}{" "}
         {granteesFrozenAt
-          ? t("granteesFrozenAt", { date: formatDate(granteesFrozenAt, "DD/MM/YYYY") })
+          ? t("granteesFrozenAt", { date: formatDate(granteesFrozenAt, "L") })
           : t("granteesNotFrozen")}
         {mode === "FILTER" && (
           <SummaryCriteriaToggle hasCriteria={hasCriteria}>

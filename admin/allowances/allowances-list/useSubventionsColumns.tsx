@@ -15,9 +15,6 @@ import { unitAmount } from "./unitAmount";
 
 export type SubventionSort = Exclude<keyof SubventionArgsSorter, "createdAt">;
 
-/** Grouped as in French, whatever the language. */
-const countFormat = new Intl.NumberFormat("fr-FR");
-
 const kindOf = (t: TFunction, { type }: SubventionsListItemFragment) =>
   type && t(`SubventionsList.type.${type === "FUND" ? "fund" : "discount"}`);
 
@@ -28,7 +25,8 @@ const Strong = ({ children }: { children: string }) => (
 export const useSubventionsColumns = (
   actions: Omit<SubventionActionsProps, "subvention">,
 ): DataColumn<SubventionsListItemFragment, SubventionSort>[] => {
-  const { t } = useTranslation("translation");
+  const { t, i18n } = useTranslation("translation");
+  const countFormat = new Intl.NumberFormat(i18n.language);
   const formatMoney = useFormatMoney("EUR");
   const now = useNow();
   const nothing = t("common:table.cell.notSpecified");

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
 import { NimoAvatar } from "../../../ui/pictures/pictures";
 import { Text } from "../../../ui/text/Text";
 
@@ -7,7 +8,7 @@ export const NimoInfoBox = ({ children }: { children: ReactNode }) => (
   <div className="flex max-w-126 items-center">
     <img
       src={NimoAvatar}
-      alt="Mascotte Plenvo"
+      alt={useTranslation().t("SubventionFunnel.mascot")}
       width={56}
       height={56}
       className="relative z-10 size-14 shrink-0 rounded-full bg-white shadow-lg"

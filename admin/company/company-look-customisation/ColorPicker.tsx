@@ -16,11 +16,10 @@ interface ColorPickerProps {
   error: string | undefined;
 }
 
-const label = "Choisissez une couleur";
-
 /** A colour that is typed or one of some, with a taste of it once it was changed. */
 export const ColorPicker = ({ predefinedColors, value, onChange, error }: ColorPickerProps) => {
   const { t } = useTranslation();
+  const label = t("company.customization.color.choose");
   const errorId = useId();
   const [contrast, setContrast] = useState(0);
 

@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { useRefreshFrame } from "../../../shell/session/useRefreshFrame";
+import { holdValues } from "../../../ui/forms/holdValues";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   useCompanyHomeMessageUpdateMutation,
@@ -28,6 +29,7 @@ export const useSaveLook = (form: SchemaForm<CustomizationValues>, companyId: st
     });
 
   return async ({ color, logo, ...messages }: CustomizationValues) => {
+    const takeSaved = holdValues(form);
     const file = logo instanceof File ? logo : undefined;
     const logoId = file && (await uploadLogo(file));
     try {
@@ -45,7 +47,7 @@ export const useSaveLook = (form: SchemaForm<CustomizationValues>, companyId: st
       const answer = await updateMessage({ variables: { companyId, input } });
       if (!answer.data?.homeCustomisationUpdateMessage) throw new Error("No message was saved");
       const saved = toCustomizationValues(data.companyUpdate.company);
-      form.reset({ color, ...messages, logo: saved.logo });
+      takeSaved({ color, ...messages, logo: saved.logo });
     } catch {
       return tellFailure();
     }

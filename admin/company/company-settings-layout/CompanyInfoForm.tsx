@@ -5,6 +5,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { SectionHeader } from "../../../ui/text/SectionHeader";
 import { companyInfoSchema, type CompanyInfoValues } from "./companyInfoSchema";
@@ -34,10 +35,14 @@ export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) =
   const form = useSchemaForm<CompanyInfoValues>({
     validationSchema: companyInfoSchema(t),
     defaultValues: toValues(company),
+    // The answer to a save must not undo what was typed meanwhile.
     values: toValues(company),
+    resetOptions: { keepDirtyValues: true },
   });
 
-  const save = async ({ displayName, email, ...address }: CompanyInfoValues) => {
+  const save = async (values: CompanyInfoValues) => {
+    const { displayName, email, ...address } = values;
+    const takeSaved = holdValues(form);
     const answer = await update({
       variables: {
         companyIdData: company.id,
@@ -45,6 +50,7 @@ export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) =
       },
     }).catch(() => undefined);
     if (!answer?.data?.companyUpdate) return toast.error(t("error"));
+    takeSaved(values);
     toast.success(t("success"));
     return refreshFrame();
   };

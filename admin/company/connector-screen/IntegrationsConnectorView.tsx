@@ -38,7 +38,7 @@ export const IntegrationsConnectorView = ({ connectorId }: { connectorId: string
           <QueryError as="h1" onRetry={() => refetch()} />
         ) : (
           <Text type="heading-3" as="h1" className="m-auto py-12">
-            Not found
+            {t("notFound")}
           </Text>
         )}
       </>

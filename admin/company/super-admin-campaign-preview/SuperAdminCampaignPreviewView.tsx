@@ -1,4 +1,5 @@
 import { lazy, Suspense } from "react";
+import { useTranslation } from "react-i18next";
 import { CampaignBrandHeader } from "../../../features/catalog/campaign-page/CampaignBrandHeader";
 import { CampaignCoverHeader } from "../../../features/catalog/campaign-page/CampaignCoverHeader";
 import { CampaignDescriptionSkeleton } from "../../../features/catalog/campaign-page/CampaignDescriptionSkeleton";
@@ -18,9 +19,11 @@ const PreviewOffers = lazy(() => import("./PreviewOffers"));
 
 /** A campaign as employees would see it, before and after its time too. */
 export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: string }) => {
+  const { t } = useTranslation("translation", { keyPrefix: "superadmin.campaignPreview" });
   const { data, loading } = useSuperAdminCampaignPreviewViewQuery({ variables: { campaignId } });
   const campaign = data?.campaign;
-  if (!campaign) return loading ? <PageLoader /> : <Text className="m-auto p-6">Not found</Text>;
+  if (!campaign)
+    return loading ? <PageLoader /> : <Text className="m-auto p-6">{t("notFound")}</Text>;
   const reasons = hiddenReasons(campaign);
 
   return (
@@ -28,10 +31,10 @@ export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: stri
       <title>{`${campaign.name} · Plenvo`}</title>
       {reasons.length > 0 && (
         <Alert color="danger" className="mx-4 mt-6 md:mx-10">
-          <strong>Cette campagne n&apos;est pas visible par les utilisateurs</strong>
+          <strong>{t("hidden")}</strong>
           <ul className="list-disc pl-5">
             {reasons.map((reason) => (
-              <li key={reason}>{reason}</li>
+              <li key={reason}>{t(`reasons.${reason}`)}</li>
             ))}
           </ul>
         </Alert>

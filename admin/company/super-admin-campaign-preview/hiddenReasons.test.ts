@@ -8,14 +8,8 @@ const soon = new Date(Date.now() + hour);
 test.each([
   [{ status: "PUBLISHED", startsAt: null, endsAt: null }, []],
   [{ status: "PUBLISHED", startsAt: past, endsAt: soon }, []],
-  [
-    { status: "DRAFT", startsAt: null, endsAt: past },
-    ["La campagne est en brouillon", "La campagne est terminée"],
-  ],
-  [
-    { status: "UNPUBLISHED", startsAt: soon, endsAt: null },
-    ["La campagne est dépubliée", "La campagne n'a pas encore commencé"],
-  ],
+  [{ status: "DRAFT", startsAt: null, endsAt: past }, ["draft", "ended"]],
+  [{ status: "UNPUBLISHED", startsAt: soon, endsAt: null }, ["unpublished", "notStarted"]],
 ] as const)("%o is hidden for %j", (campaign, reasons) => {
   expect(hiddenReasons(campaign)).toEqual(reasons);
 });

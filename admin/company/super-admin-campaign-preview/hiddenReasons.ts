@@ -7,13 +7,13 @@ interface Campaign {
   endsAt: DateValue;
 }
 
-/** Why employees don't see a campaign now. The platform's staff read French. */
+/** Why employees don't see a campaign now, as keys of texts. */
 export const hiddenReasons = ({ status, startsAt, endsAt }: Campaign): string[] => {
   const now = new Date();
   return [
-    status === "DRAFT" && "La campagne est en brouillon",
-    status === "UNPUBLISHED" && "La campagne est dépubliée",
-    startsAt && isBefore(now, startsAt) && "La campagne n'a pas encore commencé",
-    endsAt && isBefore(endsAt, now) && "La campagne est terminée",
+    status === "DRAFT" && "draft",
+    status === "UNPUBLISHED" && "unpublished",
+    startsAt && isBefore(now, startsAt) && "notStarted",
+    endsAt && isBefore(endsAt, now) && "ended",
   ].filter((reason) => typeof reason === "string");
 };

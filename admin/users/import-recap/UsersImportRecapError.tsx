@@ -27,7 +27,7 @@ export const UsersImportRecapError = ({ label, users, hasField }: UsersImportRec
         { id: "email", header: t("email"), sortable: true, width: 240, cell: ({ email }) => email },
         {
           id: "field",
-          header: "Champ concerné",
+          header: t("field"),
           sortable: true,
           width: 160,
           hidden: !hasField,

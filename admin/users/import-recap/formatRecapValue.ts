@@ -12,7 +12,7 @@ const recapDateKeys = new Set([
 /** A value of a person's field as people write it. */
 export const formatRecapValue = (key: string, value: unknown): string => {
   if (recapDateKeys.has(key) && typeof value === "string" && isValidDate(value))
-    return formatDate(value, "DD/MM/YYYY");
+    return formatDate(value, "L");
   if (value === null || value === undefined) return "";
   return typeof value === "string" ? value : JSON.stringify(value);
 };

@@ -44,6 +44,6 @@ test("names of sheets are short and differ; dates are written as people do", () 
     "Invalid or incomplete addre (2)",
     "a b",
   ]);
-  expect(formatRecapValue("birthdate", "1990-12-31")).toBe("31/12/1990");
+  expect(formatRecapValue("birthdate", "1990-12-31")).toBe("12/31/1990");
   expect(formatRecapValue("phone", "1990-12-31")).toBe("1990-12-31");
 });

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { countryOptions } from "../../../features/allowances/payment-provider-personal-data/placeOptions";
+import { useCountryOptions } from "../../../features/allowances/payment-provider-personal-data/usePlaceOptions";
 import { FormField } from "../../../ui/forms/FormField";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
@@ -9,6 +9,7 @@ export const AddressFields = ({ name }: { name: "billingAddress" | "shippingAddr
   const { t } = useTranslation("users", {
     keyPrefix: "userProfile.sections.infos.form.fields",
   });
+  const countries = useCountryOptions();
   return (
     <div className="grid items-start gap-5 md:grid-cols-3">
       <FormField name={`${name}.address1`} label={t("address1.label")} className="md:col-span-3">
@@ -21,7 +22,7 @@ export const AddressFields = ({ name }: { name: "billingAddress" | "shippingAddr
         <TextField autoComplete="off" />
       </FormField>
       <FormField name={`${name}.country`} label={t("country.label")}>
-        <NativeSelect options={countryOptions} placeholder={t("country.placeholder")} />
+        <NativeSelect options={countries} placeholder={t("country.placeholder")} />
       </FormField>
     </div>
   );

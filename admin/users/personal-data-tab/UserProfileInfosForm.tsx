@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { birthdateDateBounds } from "../../../features/allowances/payment-provider-personal-data/birthdateBounds";
-import { nationalityOptions } from "../../../features/allowances/payment-provider-personal-data/placeOptions";
+import { useNationalityOptions } from "../../../features/allowances/payment-provider-personal-data/usePlaceOptions";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
@@ -22,6 +22,7 @@ interface UserProfileInfosFormProps {
 /** A member's identity, role and addresses. */
 export const UserProfileInfosForm = ({ membership }: UserProfileInfosFormProps) => {
   const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.infos.form" });
+  const nationalities = useNationalityOptions();
   const { form, save } = useUserProfileInfosForm(membership);
   const [{ billingAddress, shippingAddress }] = useState(membership.user);
   const [hasOwnShipping, setHasOwnShipping] = useState(
@@ -55,7 +56,7 @@ export const UserProfileInfosForm = ({ membership }: UserProfileInfosFormProps) 
           </FormField>
           <FormField {...text("nationality")}>
             <NativeSelect
-              options={nationalityOptions}
+              options={nationalities}
               placeholder={t("fields.nationality.placeholder")}
             />
           </FormField>

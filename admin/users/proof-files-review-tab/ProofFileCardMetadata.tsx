@@ -21,7 +21,7 @@ const proofFileMetadataLabelKeys = new Set([
 
 const shownValue = (key: string, value: unknown) =>
   key === "issueDate" && typeof value === "string" && isValidDate(value)
-    ? formatDate(value, "DD/MM/YYYY")
+    ? formatDate(value, "L")
     : valueText(value);
 
 interface ProofFileCardMetadataProps extends Pick<ReviewedProofFile, "beneficiary" | "status"> {

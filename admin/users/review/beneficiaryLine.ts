@@ -27,6 +27,6 @@ export const beneficiaryLine = (
   [
     `${firstName} ${lastName}`,
     t(relationships[relationship]),
-    formatDate(birthDate, "DD/MM/YYYY"),
+    formatDate(birthDate, "L"),
     t(statuses[status]),
   ].join(" - ");

@@ -11,10 +11,11 @@ import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
-import { nationalityOptions } from "../payment-provider-personal-data/placeOptions";
+import { useNationalityOptions } from "../payment-provider-personal-data/usePlaceOptions";
 import {
   usePersonnalInformationsFormUpdateMutation,
   type PersonnalInformationsFormUserFragment,
@@ -35,6 +36,7 @@ export const PersonnalInformationsForm = ({
   className,
 }: PersonnalInformationsFormProps) => {
   const { t } = useTranslation("user", { keyPrefix: "forms.personnalInformations" });
+  const nationalities = useNationalityOptions();
   const [update] = usePersonnalInformationsFormUpdateMutation();
   // As the form begins: reading a saved number anew would take the form away for a moment.
   const [firstPhone] = useState(user.phone);
@@ -54,6 +56,7 @@ export const PersonnalInformationsForm = ({
   const { isDirty } = useFormState({ control: form.control });
 
   const save = async (values: PersonalInformation, changed: Partial<PersonalInformation>) => {
+    const takeSaved = holdValues(form);
     try {
       const input = await toUserUpdateInput(values, changed);
       await update({ variables: { userId: user.id, input } });
@@ -69,8 +72,7 @@ export const PersonnalInformationsForm = ({
       });
       return;
     }
-    // What is saved counts as unchanged from now on.
-    form.reset(values, { keepValues: true });
+    takeSaved(values);
     toast.success(t("success.default"));
   };
 
@@ -96,7 +98,7 @@ export const PersonnalInformationsForm = ({
       <FormField {...label("nationality")}>
         <NativeSelect
           disabled={disabled}
-          options={nationalityOptions}
+          options={nationalities}
           placeholder={t("fields.nationality.placeholder")}
         />
       </FormField>

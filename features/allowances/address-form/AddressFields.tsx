@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { FormField } from "../../../ui/forms/FormField";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
-import { countryOptions } from "../payment-provider-personal-data/placeOptions";
+import { useCountryOptions } from "../payment-provider-personal-data/usePlaceOptions";
 
 interface AddressFieldsProps {
   kind: "billing" | "shipping";
@@ -13,6 +13,7 @@ export const AddressFields = ({ kind, disabled }: AddressFieldsProps) => {
   const { t } = useTranslation("user", {
     keyPrefix: `forms.personnalAddress.fields.${kind}Address`,
   });
+  const countries = useCountryOptions();
   const texts = (field: "address1" | "city" | "zip") => ({
     placeholder: t(`${field}.placeholder`),
     disabled,
@@ -36,7 +37,7 @@ export const AddressFields = ({ kind, disabled }: AddressFieldsProps) => {
       <FormField name={`${kind}Address.country`} label={t("country.label")} required>
         <NativeSelect
           autoComplete={`${kind} country`}
-          options={countryOptions}
+          options={countries}
           placeholder={t("country.placeholder")}
           disabled={disabled}
         />

@@ -9,6 +9,7 @@ import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import {
@@ -50,6 +51,7 @@ export const PersonnalAddressForm = ({
   const isSame = useWatch({ control: form.control, name: "shippingAddress" }) === null;
 
   const save = async (input: AddressFormValues) => {
+    const takeSaved = holdValues(form);
     try {
       await update({ variables: { userId: user.id, input } });
     } catch (error) {
@@ -57,7 +59,7 @@ export const PersonnalAddressForm = ({
       return;
     }
     // Nothing is unsaved any more, and the page must know before it is left.
-    flushSync(() => form.reset(input));
+    flushSync(() => takeSaved(input));
     void router.invalidate();
     onSubmit?.();
     toast.success(t("success.default"));

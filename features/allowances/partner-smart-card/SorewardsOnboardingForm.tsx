@@ -28,11 +28,6 @@ interface SorewardsOnboardingFormProps {
   onValid?: () => void;
 }
 
-const civilities = [
-  { value: "male", label: "Monsieur" },
-  { value: "female", label: "Madame" },
-];
-
 export const SorewardsOnboardingForm = ({
   userId,
   defaultValues,
@@ -80,7 +75,14 @@ export const SorewardsOnboardingForm = ({
   return (
     <Form form={form} onValid={send} className="grid grid-cols-2 gap-x-4 gap-y-5">
       <FormField name="civility" label={t("forms:fields.civility.label")} className={wide}>
-        <NativeSelect options={civilities} placeholder="" autoComplete="honorific-prefix" />
+        <NativeSelect
+          options={["male", "female"].map((value) => ({
+            value,
+            label: t(`forms:fields.civility.options.${value}`),
+          }))}
+          placeholder=""
+          autoComplete="honorific-prefix"
+        />
       </FormField>
       <FormField name="email" label={t("forms:fields.email.label")} className={wide}>
         <TextField type="email" disabled />
@@ -137,7 +139,7 @@ export const SorewardsOnboardingForm = ({
         <Checkbox label={<TermsLabel />} />
       </FormField>
       <SubmitButton fluid className={wide}>
-        Enregistrer et continuer
+        {t("sorewards:onboardingForm.submit")}
       </SubmitButton>
     </Form>
   );

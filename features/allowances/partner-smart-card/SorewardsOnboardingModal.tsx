@@ -35,7 +35,7 @@ const SorewardsOnboardingModal = ({
         />
       );
     if (loading) return <PageLoader />;
-    return <QueryError size="small" title="Problème" onRetry={() => refetch()} />;
+    return <QueryError size="small" onRetry={() => refetch()} />;
   };
   return (
     <Dialog title={t("title")} description={t("description")} {...dialog}>

@@ -2,10 +2,11 @@ import { useTranslation } from "react-i18next";
 import { FormField } from "../../../ui/forms/FormField";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
-import { countryOptions } from "./placeOptions";
+import { useCountryOptions } from "./usePlaceOptions";
 
 export const UserDataAddressFields = () => {
   const { t } = useTranslation("core", { keyPrefix: "components.UserDataFormModal" });
+  const countries = useCountryOptions();
   return (
     <>
       <FormField name="address1" label={t("address1.label")} required>
@@ -21,7 +22,7 @@ export const UserDataAddressFields = () => {
         <FormField name="country" label={t("country.label")} required>
           <NativeSelect
             autoComplete="billing country"
-            options={countryOptions}
+            options={countries}
             placeholder={t("country.placeholder")}
           />
         </FormField>

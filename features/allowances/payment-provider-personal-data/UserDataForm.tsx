@@ -17,7 +17,7 @@ import {
   useUserAccountMissingDataUpdateMutation,
   type UserAccountCoreDataFragment,
 } from "./PaymentProviderPersonalData.generated";
-import { nationalityOptions } from "./placeOptions";
+import { useNationalityOptions } from "./usePlaceOptions";
 import { UserDataAddressFields } from "./UserDataAddressFields";
 import { userDataFormSchema, type UserDataValues } from "./userDataFormSchema";
 
@@ -39,6 +39,7 @@ export const UserDataForm = ({
   onSaved,
 }: UserDataFormProps) => {
   const { t } = useTranslation("core", { keyPrefix: "components.UserDataFormModal" });
+  const nationalities = useNationalityOptions();
   const [update] = useUserAccountMissingDataUpdateMutation();
   // What was asked for stays while the form is open, also once the answer is known.
   const [asked] = useState(() => missingUserData(viewer, refusedNames));
@@ -104,7 +105,7 @@ export const UserDataForm = ({
       )}
       {asked.nationality && (
         <FormField name="nationality" label={t("nationality.label")} required>
-          <NativeSelect options={nationalityOptions} placeholder={t("nationality.placeholder")} />
+          <NativeSelect options={nationalities} placeholder={t("nationality.placeholder")} />
         </FormField>
       )}
       {asked.address && (

@@ -1,3 +1,4 @@
+import type { Language } from "../../../core/i18n/languages";
 import { countryCodes } from "./countryCodes";
 import { nationalities } from "./nationalities";
 
@@ -6,26 +7,28 @@ interface PlaceOption {
   value: string;
 }
 
-// French in both languages, as the papers that they are compared with.
-const countryNames = new Intl.DisplayNames("fr", { type: "region" });
-const countryName = (code: string) => countryNames.of(code) ?? code;
+const countryNames = (language: Language) => {
+  const names = new Intl.DisplayNames(language, { type: "region" });
+  return (code: string) => names.of(code) ?? code;
+};
 
 const byLabel = (one: PlaceOption, other: PlaceOption) => one.label.localeCompare(other.label);
 
-export const getCountryOptions = (): PlaceOption[] =>
-  countryCodes.map((value) => ({ label: countryName(value), value })).toSorted(byLabel);
+export const getCountryOptions = (language: Language): PlaceOption[] => {
+  const nameOf = countryNames(language);
+  return countryCodes.map((value) => ({ label: nameOf(value), value })).toSorted(byLabel);
+};
 
 /** Nationalities of the same name are told apart by their country. */
-export const getNationalityOptions = (): PlaceOption[] => {
-  const labels = Object.values(nationalities);
+export const getNationalityOptions = (language: Language): PlaceOption[] => {
+  const nameOf = countryNames(language);
+  const all = nationalities(language);
+  const labels = all.map(([, label]) => label);
   const isShared = (label: string) => labels.indexOf(label) !== labels.lastIndexOf(label);
-  return Object.entries(nationalities)
+  return all
     .map(([value, label]) => ({
-      label: isShared(label) ? `${label} (${countryName(value)})` : label,
+      label: isShared(label) ? `${label} (${nameOf(value)})` : label,
       value,
     }))
     .toSorted(byLabel);
 };
-
-export const countryOptions = getCountryOptions();
-export const nationalityOptions = getNationalityOptions();

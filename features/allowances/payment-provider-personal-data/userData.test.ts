@@ -3,7 +3,7 @@ import { subtractYears } from "../../../core/dates/dates";
 import { CountryCode } from "../../../core/graphql/types.generated";
 import { countryCodes } from "./countryCodes";
 import { missingUserData } from "./missingUserData";
-import { nationalityOptions } from "./placeOptions";
+import { getNationalityOptions } from "./placeOptions";
 import { userDataFormSchema } from "./userDataFormSchema";
 
 const address = { __typename: "Address", id: "1", address1: "1 rue", zip: "69002", city: "Lyon" };
@@ -64,7 +64,7 @@ test("values are sent without the blanks around them", () => {
 
 test("places are the API's, and nationalities can be told apart", () => {
   expect(countryCodes).toEqual(Object.values(CountryCode));
-  const labels = nationalityOptions.map(({ label }) => label);
+  const labels = getNationalityOptions("fr").map(({ label }) => label);
   expect(new Set(labels).size).toBe(labels.length);
   expect(labels).toContain("Congolaise (Congo-Kinshasa)");
 });

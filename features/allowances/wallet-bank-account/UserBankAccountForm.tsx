@@ -7,6 +7,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   getMangopayParamErrorFields,
@@ -52,6 +53,7 @@ export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountF
   }, [form]);
 
   const submit = async (values: BankAccountValues) => {
+    const takeSaved = holdValues(form);
     try {
       await save(values);
     } catch (error) {
@@ -61,7 +63,7 @@ export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountF
       });
       return;
     }
-    form.reset(values);
+    takeSaved(values);
     forgetDraft("bankAccount");
     toast.success(t("UserBankAccountForm.succes"));
     onRefetch?.();

@@ -45,6 +45,9 @@ const CampaignOffersList = ({
       subventionId: activeSubventionEdge?.subvention.id,
       filter: selectedCity ? { cities: { include: [selectedCity] } } : undefined,
     },
+    // Prices and stocks change while the application stays open.
+    fetchPolicy: "cache-and-network",
+    nextFetchPolicy: "cache-first",
   });
   const offers = data?.catalog?.campaign?.offersPagination.nodes;
   if (!offers && (waiting || loading)) return <CampaignOffersSkeleton />;

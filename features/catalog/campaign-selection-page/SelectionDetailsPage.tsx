@@ -1,3 +1,4 @@
+import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
 import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { SelectionCover } from "../../../ui/pictures/SelectionCover";
@@ -14,21 +15,23 @@ export const SelectionDetailsPage = ({ campaignSelectionId }: { campaignSelectio
   if (!campaignSelectionId) return null;
   if (loading && !data) return <SelectionDetailsPageSkeleton />;
   const selection = data?.campaignSelection;
+  if (!selection && !error) return <NotFoundPage backTo="/discover" />;
 
   return (
     <>
       <MobileAppHeader backTo="/discover" />
-      <div className="pb-10">
-        {selection && <title>{`${selection.name} · Plenvo`}</title>}
-        {error && !data && <QueryError onRetry={() => refetch()} />}
-        {selection?.cover && <SelectionCover cover={selection.cover} />}
-        <div className="mx-auto flex w-full max-w-[1360px] flex-col gap-8 px-4 py-6 md:px-8 md:py-8">
-          {selection?.description && <SelectionDescription selection={selection} />}
-          {selection && (
+      {selection ? (
+        <div className="pb-10">
+          <title>{`${selection.name} · Plenvo`}</title>
+          {selection.cover && <SelectionCover cover={selection.cover} />}
+          <div className="mx-auto flex w-full max-w-[1360px] flex-col gap-8 px-4 py-6 md:px-8 md:py-8">
+            {selection.description && <SelectionDescription selection={selection} />}
             <SelectionCampaignsList selectionId={selection.id} selectionName={selection.name} />
-          )}
+          </div>
         </div>
-      </div>
+      ) : (
+        <QueryError as="h1" className="m-auto" onRetry={() => refetch()} />
+      )}
     </>
   );
 };

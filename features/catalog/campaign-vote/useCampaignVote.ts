@@ -1,6 +1,8 @@
 import type { ApolloCache } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { showApiError } from "../../../core/errors/showApiError";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import {
   CampaignNpsFragmentDoc,
   useCreateScoreMutation,
@@ -14,6 +16,7 @@ type Vote = CampaignNpsFragment["netPromoterScore"];
 
 /** The viewer's vote on a campaign. What fails is shown, and leaves the vote as it was. */
 export const useCampaignVote = (campaign: CampaignNpsFragment) => {
+  const client = useApolloClient();
   const { track } = useTracking();
   const [create, creation] = useCreateScoreMutation();
   const [update, change] = useUpdateScoreMutation();
@@ -39,8 +42,8 @@ export const useCampaignVote = (campaign: CampaignNpsFragment) => {
     }
   };
 
-  const choose = (score: number) =>
-    tell(async () => {
+  const choose = async (score: number) => {
+    const isDone = await tell(async () => {
       if (vote?.score === score) {
         await remove({
           variables: { id: vote.id },
@@ -57,6 +60,10 @@ export const useCampaignVote = (campaign: CampaignNpsFragment) => {
         });
       return trackVote("vote_submit", { emoji_type: scoreToCampaignVote(score) });
     });
+    // The vote may have been taken back on another device.
+    if (!isDone) refetchShown(client, ["CampaignDetails"]);
+    return isDone;
+  };
 
   const saveComment = (comment: string | null) =>
     tell(async () => {

@@ -1,10 +1,13 @@
+import { useApolloClient } from "@apollo/client/react";
 import i18next from "i18next";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import { claimIntervalText } from "./claimIntervalText";
 import { copyText } from "./copyText";
+import { currentCode } from "./currentCode";
 import {
   CouponClaimableFragmentDoc,
   useCouponClaimableClaimMutation,
@@ -23,6 +26,7 @@ interface Claim {
 
 /** Takes a code for the viewer. False: it failed, which was shown, and may be tried again. */
 export const useClaimCode = ({ offer, campaignId, queryID, onOutOfClaims }: Claim) => {
+  const client = useApolloClient();
   const { convertedObjectIds } = useSearchInsights();
   const [claimCode, { loading }] = useCouponClaimableClaimMutation({
     variables: { offerId: offer.id },
@@ -60,6 +64,17 @@ export const useClaimCode = ({ offer, campaignId, queryID, onOutOfClaims }: Clai
     else toast.info(text("copyRefused"));
   };
 
+  /** A refusal may mean that the code was taken on another device: then it is shown after all. */
+  const hasCodeAlready = async (error: unknown) => {
+    // Without an answer, the screens have been read anew already.
+    if (graphqlErrorsOf(error).length) await refetchedShown(client, ["CampaignOffers"]);
+    const stored = client.cache.readFragment<CouponClaimableFragment>({
+      id: client.cache.identify(offer),
+      fragment: CouponClaimableFragmentDoc,
+    });
+    return stored !== null && currentCode(stored, Date.now()) !== null;
+  };
+
   const claim = async (): Promise<boolean> => {
     const fail = () => toast.error(text("couponClaimableClaimError"));
     try {
@@ -69,6 +84,7 @@ export const useClaimCode = ({ offer, campaignId, queryID, onOutOfClaims }: Clai
       else fail();
       return Boolean(code);
     } catch (error) {
+      if (await hasCodeAlready(error)) return true;
       let isOver = false;
       const end = () => {
         isOver = true;

@@ -3,6 +3,7 @@ import i18next from "i18next";
 import { useState } from "react";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { formatDate } from "../../../core/dates/dates";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { showApiError } from "../../../core/errors/showApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
@@ -11,6 +12,7 @@ import { toast } from "../../../core/notices/toasts";
 import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import { useCartConfirmationSlide } from "../ticket-holders/CartConfirmationSlideContext";
+import { prepareCartConfirmation } from "../ticket-holders/CartConfirmationDrawer";
 import { addErrorKey } from "./addErrorKey";
 import { cartAddProperties } from "./cartAddProperties";
 import { useOrderAddItemMutation, type OfferProductActionFragment } from "./Prices.generated";
@@ -37,30 +39,36 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
   const client = useApolloClient();
   const { track } = useTracking();
   const { addedToCartObjectIds } = useSearchInsights();
-  const { getOrCreateCart } = useActiveCart();
-  const { setCurrentCartConfirmationSlide } = useCartConfirmationSlide();
+  const { getOrCreateCart, refreshCart } = useActiveCart();
+  const { currentCartConfirmationSlide, setCurrentCartConfirmationSlide } =
+    useCartConfirmationSlide();
   const [addItem] = useOrderAddItemMutation();
   const [errorKey, setErrorKey] = useState<string>();
   const [loading, setLoading] = useState(false);
+  const [addedId, setAddedId] = useState<string>();
 
   const send = async ({ variantId, purchase, customAmount, date, holders }: Order) => {
     const { metadata } = offer.product;
-    const cart = await getOrCreateCart();
-    const { data } = await addItem({
-      variables: {
-        cartId: cart?.id ?? "",
-        productVariantId: variantId,
-        discountSubventionId: allowance?.subvention.id,
-        input: {
-          quantity: purchase.quantity,
-          customAmount,
-          metadata: {
-            ...(metadata?.dateRequired && date && { date }),
-            ...(metadata?.timeRequired && date && { time: formatDate(date, "HH:mm") }),
-            ...(holders && { beneficiaries: holders }),
+    const addTo = (cart: Awaited<ReturnType<typeof refreshCart>>) =>
+      addItem({
+        variables: {
+          cartId: cart?.id ?? "",
+          productVariantId: variantId,
+          discountSubventionId: allowance?.subvention.id,
+          input: {
+            quantity: purchase.quantity,
+            customAmount,
+            metadata: {
+              ...(metadata?.dateRequired && date && { date }),
+              ...(metadata?.timeRequired && date && { time: formatDate(date, "HH:mm") }),
+              ...(holders && { beneficiaries: holders }),
+            },
           },
         },
-      },
+      });
+    const { data } = await addTo(await getOrCreateCart()).catch(async (error: unknown) => {
+      if (!hasErrorCode(error, "cart/already-paid")) throw error;
+      return addTo(await refreshCart());
     });
     const added = data?.cartItemCreate;
     if (!added?.cartItem?.id) throw new Error("No lineitem created");
@@ -85,10 +93,12 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
   const addToCart = async (order: Order): Promise<boolean> => {
     setErrorKey(undefined);
     setLoading(true);
+    prepareCartConfirmation();
     let isAdded = false;
     try {
       const { item, cart } = await send(order);
       isAdded = true;
+      setAddedId(item.id);
       // The next article gets what this one leaves of the allowance.
       if (allowance) refetchShown(client, ["CampaignDetails"]);
       setCurrentCartConfirmationSlide({ item, totalCount: cart.cartItemsQuantity });
@@ -100,11 +110,14 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
       if (!key) showApiError(error);
       // The text beside the offer lies behind the dialog that asks for the holders.
       else if (order.holders) toast.error(i18next.t(`campaignDetails.offers.offer.${key}`));
-      // Without an answer nobody knows whether the article arrived: the cart's count tells.
-      refetchShown(client, ["ViewerCartButton"]);
+      // Without an answer nobody knows whether the article arrived: the cart's count tells. And what
+      // was refused may have been sold out, or the allowance used up, since the page was opened.
+      refetchShown(client, ["ViewerCartButton", "CampaignDetails", "CampaignOffers"]);
     }
     setLoading(false);
     return isAdded;
   };
-  return { addToCart, loading, errorKey };
+  // Until the person sees that it worked, another press would only mean the same article.
+  const isConfirming = Boolean(addedId) && currentCartConfirmationSlide?.item.id === addedId;
+  return { addToCart, loading: loading || isConfirming, errorKey };
 };

@@ -24,13 +24,7 @@ interface SelectorInput {
   target: SelectOption;
 }
 
-/** The same in every language. */
-const types: { value: NewsletterContentType; label: string }[] = [
-  { value: "ARTICLE", label: "Article" },
-  { value: "COMPANY_DOCUMENT", label: "Document" },
-  { value: "PUBLICATION", label: "Publication" },
-  { value: "SUBVENTION", label: "Subvention" },
-];
+const types: NewsletterContentType[] = ["ARTICLE", "COMPANY_DOCUMENT", "PUBLICATION", "SUBVENTION"];
 
 const ContentSelectorPanel = ({
   opened,
@@ -71,7 +65,10 @@ const ContentSelectorPanel = ({
         <FormField name="contentType" label={t("chooseContentType.label")} required>
           <NativeSelect
             placeholder={t("chooseContentType.placeholder")}
-            options={types}
+            options={types.map((value) => ({
+              value,
+              label: t(`chooseContentType.options.${value}`),
+            }))}
             className="w-full"
           />
         </FormField>

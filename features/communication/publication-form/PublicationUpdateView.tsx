@@ -44,9 +44,7 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
       );
     }
     if (read.loading || configs.loading) return <Loader className="mx-auto my-16" />;
-    return (
-      <QueryError title="Error" onRetry={() => Promise.all([read.refetch(), configs.refetch()])} />
-    );
+    return <QueryError onRetry={() => Promise.all([read.refetch(), configs.refetch()])} />;
   };
 
   if (read.data && !publication) return <NotFoundPage backTo="/admin/feed" />;

@@ -1,10 +1,14 @@
 import { useApolloClient } from "@apollo/client/react";
+import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { AdminDashboardGatheringIdRouteDocument } from "../admin-event-detail/AdminEventDetail.generated";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 
 /** Answers false when the ticket is still there. */
 export const useTicketRemoval = (gatheringId: string, sessionId: string) => {
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "forms.gatheringSession.fields.price.form",
+  });
   const client = useApolloClient();
   const { updateSession } = useGatheringService();
 
@@ -36,7 +40,7 @@ export const useTicketRemoval = (gatheringId: string, sessionId: string) => {
       await remove(ticketId);
       return true;
     } catch {
-      toast.error("Une erreur est survenue lors de la suppression du ticket.");
+      toast.error(t("deleteTicketError"));
       return false;
     }
   };

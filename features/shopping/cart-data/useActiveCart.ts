@@ -4,7 +4,8 @@ import { useViewerActiveOrderQuery } from "./CartData.generated";
 export const useActiveCart = () => {
   const { data, refetch } = useViewerActiveOrderQuery();
   const cart = data?.viewer?.activeCart ?? undefined;
-  const getOrCreateCart = async () =>
-    cart ?? (await refetch()).data?.viewer?.activeCart ?? undefined;
-  return { cart, getOrCreateCart, createCart: getOrCreateCart };
+  /** A cart that was paid on another device is followed by a new one. */
+  const refreshCart = async () => (await refetch()).data?.viewer?.activeCart ?? undefined;
+  const getOrCreateCart = async () => cart ?? refreshCart();
+  return { cart, refreshCart, getOrCreateCart, createCart: getOrCreateCart };
 };

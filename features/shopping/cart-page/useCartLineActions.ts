@@ -39,7 +39,11 @@ export const useCartLineActions = (cartId: string) => {
     setRunning((count) => count - 1);
     return isDone;
   };
-  const showError = () => toast.error(t("errors:default"));
+  const unexpected = {
+    "cart/already-paid": () => toast.error(t("cart.cartModal.errors.alreadyPaid")),
+    default: () => toast.error(t("errors:default")),
+  };
+  const showError = (error: unknown) => matchApiError(error, unexpected);
 
   const tooMany = () => toast.error(t("CartLineItemQuantitySelect.quantityError"));
   const setQuantity = ({ id, metadata }: CartLine, quantity: number) =>
@@ -58,7 +62,7 @@ export const useCartLineActions = (cartId: string) => {
           "cart-item/exceed-subvention-percentage-budget": tooMany,
           "cart-item/exceed-subvention-total-budget": () =>
             toast.error(t("campaignDetails.offers.offer.maxBudgetExceeded")),
-          default: showError,
+          ...unexpected,
         }),
     );
 

@@ -28,8 +28,8 @@ test.each<Case>([
     "a narrower range than before",
     { seniority: { gte: 7, lte: 10 } },
     {
-      "seniority.gte": "Ne doit pas augmenter la limite basse",
-      "seniority.lte": "Ne doit pas diminuer la limite haute",
+      "seniority.gte": "Must not raise the lower limit",
+      "seniority.lte": "Must not lower the upper limit",
     },
     earlier,
   ],

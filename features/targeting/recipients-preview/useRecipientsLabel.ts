@@ -21,7 +21,7 @@ export const useRecipientsLabel = ({
   const { t } = useTranslation("cohort", { keyPrefix: "components.cohortUserPreview.labels" });
   const isUsersOnly = granteeTypes.length === 1 && granteeTypes[0] === "USER";
   const label = t(isUsersOnly ? "usersOnly" : "usersAndBeneficiaries", { count });
-  if (frozenAt) return t("frozenTargetsAt", { label, date: formatDate(frozenAt, "DD/MM/YYYY") });
+  if (frozenAt) return t("frozenTargetsAt", { label, date: formatDate(frozenAt, "L") });
   if (exportFullUsers) return label;
   return t(frozen ? "frozenTargets" : "unfrozenTargets", { label });
 };

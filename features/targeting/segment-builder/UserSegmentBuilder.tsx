@@ -33,7 +33,7 @@ export const UserSegmentBuilder = ({ value, onChange }: UserSegmentBuilderProps)
   const text = JSON.stringify(criteria);
   if (text !== known.text) setKnown({ text, version: known.version + 1 });
 
-  if (loading && !data) return <Text>Loading...</Text>;
+  if (loading && !data) return <Text>{t("loading")}</Text>;
   if (error) return <QueryError size="small" onRetry={refetch} />;
   return (
     <div className="rounded-xl border border-neutral-light p-3 md:p-4">

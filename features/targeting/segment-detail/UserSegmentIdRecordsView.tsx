@@ -1,5 +1,6 @@
 import { getRouteApi, Link } from "@tanstack/react-router";
-import i18next from "i18next";
+import i18next, { type TFunction } from "i18next";
+import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable } from "../../../ui/tables/DataTable";
@@ -18,10 +19,10 @@ type Member = NonNullable<
 const route = getRouteApi("/_authenticated-layout/admin/segments/$segmentId/");
 const pageSize = 10;
 
-const columns: DataColumn<Member>[] = [
+const columns = (t: TFunction): DataColumn<Member>[] => [
   {
     id: "user",
-    header: "Utilisateur",
+    header: t("userSegmentIdRecordsView.columns.user"),
     width: 200,
     cell: ({ node: { userId, firstName, lastName, email } }) => (
       <>
@@ -40,7 +41,7 @@ const columns: DataColumn<Member>[] = [
   },
   {
     id: "insertedAt",
-    header: "Date d'ajout",
+    header: t("userSegmentIdRecordsView.columns.insertedAt"),
     width: 170,
     cell: ({ insertedAt }) => (
       <Text type="caption">{insertedAt.toLocaleString(i18next.language)}</Text>
@@ -50,6 +51,7 @@ const columns: DataColumn<Member>[] = [
 
 /** The people whom a segment holds. */
 export const UserSegmentIdRecordsView = ({ segmentId }: { segmentId: string }) => {
+  const { t } = useTranslation("userSegment");
   const company = useSelectedCompany();
   const { page, pageIndex, onPageChange } = useTableSearch(route.useSearch());
   const variables = { companyId: company.id, userSegmentId: segmentId };
@@ -64,14 +66,14 @@ export const UserSegmentIdRecordsView = ({ segmentId }: { segmentId: string }) =
 
   return (
     <DataTable
-      label="Utilisateurs"
-      columns={columns}
+      label={t("userSegmentIdView.tabs.users")}
+      columns={columns(t)}
       rows={records?.edges ?? []}
       rowKey={({ node }) => node.id}
       loading={loading || (isComputing && !records?.totalCount)}
       error={error}
       onRetry={refetch}
-      placeholder="No records found"
+      placeholder={t("userSegmentIdRecordsView.empty")}
       paging={{ pageIndex, pageSize, totalCount: records?.totalCount ?? 0, onPageChange }}
     />
   );

@@ -15,12 +15,12 @@ const list = "/admin/segments";
 
 /** The frame of one segment: its name, the state of its computation and its tabs. */
 export const UserSegmentIdView = ({ segmentId }: { segmentId: string }) => {
-  const { t, i18n } = useTranslation("userSegment", { keyPrefix: "userSegmentListView" });
+  const { t, i18n } = useTranslation("userSegment");
   const { segment, loading, error, refetch } = useSegmentInComputation(segmentId);
 
   if (!segment && !loading)
     return error ? (
-      <Page title={t("title")} backTo={list}>
+      <Page title={t("userSegmentListView.title")} backTo={list}>
         <QueryError onRetry={refetch} />
       </Page>
     ) : (
@@ -28,8 +28,8 @@ export const UserSegmentIdView = ({ segmentId }: { segmentId: string }) => {
         <MobileAppHeader backTo={list} />
         <EmptyState
           size="page"
-          title="Segment not found"
-          action={<ButtonLink to={list}>{t("title")}</ButtonLink>}
+          title={t("userSegmentIdView.notFound")}
+          action={<ButtonLink to={list}>{t("userSegmentListView.title")}</ButtonLink>}
           className="m-auto py-12"
         />
       </>
@@ -43,7 +43,8 @@ export const UserSegmentIdView = ({ segmentId }: { segmentId: string }) => {
         <>
           {segment ? (
             <Text role="status" className="text-neutral-medium md:-mt-4">
-              {segment.lastComputedAt?.toLocaleString(i18n.language) ?? "Recalcul en cours..."}
+              {segment.lastComputedAt?.toLocaleString(i18n.language) ??
+                t("userSegmentIdView.computing")}
             </Text>
           ) : (
             <Skeleton.Typography rows={[20]} className="md:-mt-4" />
@@ -54,10 +55,10 @@ export const UserSegmentIdView = ({ segmentId }: { segmentId: string }) => {
               params={{ segmentId }}
               activeOptions={{ exact: true, includeSearch: false }}
             >
-              Utilisateurs
+              {t("userSegmentIdView.tabs.users")}
             </RouteTab>
             <RouteTab to="/admin/segments/$segmentId/settings" params={{ segmentId }}>
-              Paramètres
+              {t("userSegmentIdView.tabs.settings")}
             </RouteTab>
           </RouteTabs>
         </>

@@ -10,7 +10,7 @@ export const UserSegmentListView = () => {
       title={t("title")}
       actions={
         <ButtonLink to="/admin/segments/create" iconLeft="PlusCircleOutline">
-          Create User Segment
+          {t("create")}
         </ButtonLink>
       }
     >

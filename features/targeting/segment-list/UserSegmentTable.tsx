@@ -1,5 +1,5 @@
 import { getRouteApi, Link } from "@tanstack/react-router";
-import i18next from "i18next";
+import i18next, { type TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import type { CompanyUserSegmentsSortField } from "../../../core/graphql/types.generated";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
@@ -15,10 +15,10 @@ type Segment = NonNullable<
 const route = getRouteApi("/_authenticated-layout/admin/segments/");
 const pageSize = 10;
 
-const columns: DataColumn<Segment, CompanyUserSegmentsSortField>[] = [
+const columns = (t: TFunction): DataColumn<Segment, CompanyUserSegmentsSortField>[] => [
   {
     id: "NAME",
-    header: "Name",
+    header: t("userSegmentTable.columns.name"),
     sortable: true,
     width: 200,
     cell: ({ id, name }) => (
@@ -33,14 +33,14 @@ const columns: DataColumn<Segment, CompanyUserSegmentsSortField>[] = [
   },
   {
     id: "CREATED_AT",
-    header: "Created At",
+    header: t("userSegmentTable.columns.createdAt"),
     sortable: true,
     width: 190,
     cell: ({ createdAt }) => createdAt.toLocaleString(i18next.language),
   },
   {
     id: "UPDATED_AT",
-    header: "Updated At",
+    header: t("userSegmentTable.columns.updatedAt"),
     sortable: true,
     width: 190,
     cell: ({ updatedAt }) => updatedAt.toLocaleString(i18next.language),
@@ -67,7 +67,7 @@ export const UserSegmentTable = () => {
   return (
     <DataTable
       label={t("userSegmentListView.title")}
-      columns={columns}
+      columns={columns(t)}
       rows={segments?.edges.map(({ node }) => node) ?? []}
       rowKey={({ id }) => id}
       loading={loading}

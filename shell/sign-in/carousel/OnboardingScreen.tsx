@@ -24,7 +24,13 @@ interface OnboardingScreenProps {
 export const OnboardingScreen = ({ index, isCurrent }: OnboardingScreenProps) => (
   <div className="onboarding__screen" aria-hidden={!isCurrent}>
     <div className="onboarding__picture">
-      <img src={pictures[index]} alt="Mains" width={240} height={240} draggable={false} />
+      <img
+        src={pictures[index]}
+        alt={useTranslation("auth").t("components.OnboardingCarousel.hands")}
+        width={240}
+        height={240}
+        draggable={false}
+      />
     </div>
     <Text type="heading-2" className="text-center text-on-primary">
       {index < 2 ? (

@@ -1,0 +1,18 @@
+import { act, renderHook } from "@testing-library/react";
+import { useForm } from "react-hook-form";
+import { expect, test } from "vitest";
+import { holdValues } from "./holdValues";
+
+test("what is typed while a form is being saved stays, and can be saved next", () => {
+  const { result } = renderHook(() => {
+    const form = useForm({ defaultValues: { city: "Lyon", place: { zip: "69002", name: "" } } });
+    return { form, dirty: form.formState.dirtyFields };
+  });
+  const { form } = result.current;
+  act(() => form.setValue("city", " Paris ", { shouldDirty: true }));
+  const takeSaved = holdValues(form);
+  act(() => form.setValue("place.name", "Siège", { shouldDirty: true }));
+  act(() => takeSaved({ city: "Paris", place: { zip: "69002", name: "" } }));
+  expect(form.getValues()).toEqual({ city: "Paris", place: { zip: "69002", name: "Siège" } });
+  expect(result.current.dirty).toEqual({ place: { name: true } });
+});

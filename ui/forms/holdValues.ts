@@ -1,0 +1,29 @@
+import type { FieldValues, Path, PathValue, UseFormReturn } from "react-hook-form";
+
+const copy = (value: unknown) => (value instanceof Blob ? value : structuredClone(value));
+const isSame = (one: unknown, other: unknown) =>
+  one === other ||
+  (!(one instanceof Blob || other instanceof Blob) &&
+    JSON.stringify(one) === JSON.stringify(other));
+
+/**
+ * For a form that stays after it was saved. Called when saving begins; what it gives takes the saved
+ * values as the form's new start. What was typed in between stays, and still counts as changed.
+ */
+export const holdValues = <Input extends FieldValues, Context, Output>(
+  form: UseFormReturn<Input, Context, Output>,
+) => {
+  const held = new Map(
+    Object.entries(form.getValues()).map(([name, value]) => [name, copy(value)]),
+  );
+  return (saved: Input) => {
+    const typed = Object.entries(form.getValues()).filter(
+      ([name, value]) => !isSame(value, held.get(name)),
+    );
+    form.reset(saved);
+    for (const [name, value] of typed)
+      form.setValue(name as Path<Input>, value as PathValue<Input, Path<Input>>, {
+        shouldDirty: true,
+      });
+  };
+};
