@@ -62,6 +62,21 @@ test("a payment left half-way is taken up again from the event", async () =>
     await signedInAs("employee"),
   ));
 
+test("places whose payment page doesn't open can still be paid", async () =>
+  visit(
+    "/gathering/dashboard",
+    async (page) => {
+      await page.getByRole("link", { name: /Atelier cuisine/ }).click();
+      await page.getByRole("link", { name: "Participate" }).click();
+      await page.getByRole("button", { name: "Increase" }).click();
+      await control({ fail: { operation: "GatheringCartCheckout", network: true, times: 1 } });
+      await page.getByRole("button", { name: "Confirm participation" }).click();
+      await page.getByRole("button", { name: "Pending payment (x1)" }).click();
+      await page.getByRole("heading", { name: "Trial payment" }).waitFor();
+    },
+    await signedInAs("employee"),
+  ));
+
 test("an event that isn't there, or doesn't come, says so", async () =>
   visit(
     "/gathering/gone",

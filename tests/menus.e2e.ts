@@ -65,6 +65,28 @@ test("on phones the tabs lead everywhere, and Back returns to the same place of 
     { ...phone, ...(await signedInAs("employee")) },
   ));
 
+test("a screen that waits for its texts leaves the menus in place", async () =>
+  visit(
+    "/placeholder.svg",
+    async (page) => {
+      let bringTexts = () => {};
+      const later = new Promise<void>((resolve) => (bringTexts = resolve));
+      await page.route("**/favorites.json*", async (route) => {
+        await later;
+        await route.continue();
+      });
+      await page.goto(`${origin}/hub`);
+      await page.getByRole("link", { name: "My favorites" }).tap();
+      await page.waitForURL("**/favorites");
+      await page.getByRole("heading", { name: "You" }).waitFor({ state: "detached" });
+      const tab = page.getByRole("navigation", { name: "Main menu" }).getByRole("link");
+      expect(await tab.first().isVisible()).toBe(true);
+      bringTexts();
+      await page.getByRole("heading", { name: /My favorites/ }).waitFor();
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  ));
+
 test("a picture chosen in the hub stays the person's", async () =>
   visit(
     "/hub",

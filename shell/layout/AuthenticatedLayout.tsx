@@ -1,4 +1,5 @@
 import { getRouteApi, Outlet, useRouterState } from "@tanstack/react-router";
+import { Suspense } from "react";
 import { AlgoliaProvider } from "../../features/catalog/search-index/AlgoliaProvider";
 import { useMountEffect } from "../../core/timing/useMountEffect";
 import { useMediaWidth } from "../../ui/hooks/useMediaWidth";
@@ -12,6 +13,7 @@ import { fetchSharedParts } from "./fetchSharedParts";
 import { ImpersonateBanner } from "./ImpersonateBanner";
 import { PageContent } from "./PageContent";
 import { PressShield } from "./PressShield";
+import { ScreenLoader } from "./ScreenLoader";
 import { SkipLink } from "./SkipLink";
 import { ThemeProvider } from "./ThemeContext";
 import { useCompanyLook } from "./useCompanyLook";
@@ -49,7 +51,10 @@ export const AuthenticatedLayout = () => {
           <div className="pb-14 group-[.with-cover]/theme:pt-0 md:pt-16 md:pb-0 md:pl-64">
             <PageContent>
               {viewerIsImpersonated && <ImpersonateBanner />}
-              <Outlet />
+              {/* A screen that waits for its texts leaves the menus where they are. */}
+              <Suspense fallback={<ScreenLoader />}>
+                <Outlet />
+              </Suspense>
             </PageContent>
             <AppFooterSwitch company={company} />
           </div>

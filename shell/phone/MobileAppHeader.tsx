@@ -37,7 +37,7 @@ export const MobileAppHeader = ({
 
   return (
     <header id="MobileAppHeader" className={cn("phone-header", className)}>
-      <div className="flex min-w-11 justify-start">
+      <div className="flex min-w-11 flex-1 justify-start">
         {backTo ? (
           <ButtonLink
             to={backTo}
@@ -53,14 +53,14 @@ export const MobileAppHeader = ({
             onClick={() => navigateToPrev(fallback)}
           />
         ) : (
-          <div className="h-11 w-20 py-1">{logo}</div>
+          <div className="ml-2 h-11 w-20 py-1">{logo}</div>
         )}
       </div>
-      <div className="min-w-0 flex-1 text-center">
+      <div className="min-w-0 text-center">
         {title && <h1 className="truncate heading-4 font-semibold">{title}</h1>}
         {subtitle}
       </div>
-      <div className="flex min-w-11 justify-end">{links}</div>
+      <div className="flex min-w-11 flex-1 justify-end">{links}</div>
     </header>
   );
 };

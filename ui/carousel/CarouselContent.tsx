@@ -12,7 +12,8 @@ export const CarouselContent = ({ className, ...props }: ComponentProps<"div">) 
       ref={carouselRef}
       className="-m-2 overflow-hidden p-2 max-md:mx-[calc(-1*var(--list-edge,0.5rem))] max-md:px-[var(--list-edge,0.5rem)]"
     >
-      <div className={cn("flex", className)} {...props} />
+      {/* A sideways drag is the row's own: the page neither scrolls nor goes back with it. */}
+      <div className={cn("flex [touch-action:pan-y_pinch-zoom]", className)} {...props} />
     </div>
   );
 };

@@ -54,7 +54,7 @@ export const ArticleDetailsPage = ({ articleId }: { articleId: string }) => {
       <title>{`${article.title} · Plenvo`}</title>
       <ArticleContent article={article} onToggleLike={onToggleLike} />
       <ArticleLikeFooter article={article} onToggleLike={onToggleLike} />
-      <section className="mx-auto flex w-full max-w-295 min-w-0 flex-col gap-6 px-4 py-10">
+      <section className="mx-auto flex w-full max-w-295 min-w-0 flex-col gap-6 px-4 py-10 max-md:[--list-edge:1rem]">
         <Text type="heading-3" as="h2" bold className="truncate text-center">
           {t("views.ArticleDetailsPage.articles")}
         </Text>

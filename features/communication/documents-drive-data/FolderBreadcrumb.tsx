@@ -20,7 +20,6 @@ export const FolderBreadcrumb = ({ folder, companyDriveId, basePath }: FolderBre
 
   return (
     <BreadcrumbNav
-      className="mb-0"
       breadcrumb={[
         { label: t("companyDrive.common.allItems"), link: { to: basePath } },
         ...(parent?.parent && parent.parent.id !== companyDriveId

@@ -1,5 +1,6 @@
 import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { NotFoundState } from "../../../shell/not-found/NotFoundState";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { DriveActionDialogs } from "../documents-drive-admin-actions/DriveActionDialogs";
 import { DriveAddMenu } from "../documents-drive-admin-actions/DriveAddMenu";
 import type { CompanyDriveBasePath } from "./driveBasePath";
@@ -41,11 +42,26 @@ export const FolderView = ({
     );
   return (
     <>
-      {folder && !isRoot && folderId !== companyDriveId && (
-        <FolderBreadcrumb {...{ folder, companyDriveId, basePath }} />
+      {!isRoot && folderId !== companyDriveId && !pages.summaryError && (
+        // Takes the trail's own distance back: the title belongs to it.
+        <div className="-mb-4">
+          {folder ? (
+            <FolderBreadcrumb {...{ folder, companyDriveId, basePath }} />
+          ) : (
+            <Skeleton className="mb-4 block h-5 w-48" />
+          )}
+        </div>
       )}
       <div className="flex min-h-11 flex-wrap items-center gap-3 md:flex-nowrap">
-        {folder && !isRoot && <FolderTitle isAdmin={isAdmin} currentFolder={folder} />}
+        {!isRoot &&
+          !pages.summaryError &&
+          (folder ? (
+            <FolderTitle isAdmin={isAdmin} currentFolder={folder} />
+          ) : (
+            <div className="max-md:w-full">
+              <Skeleton className="block h-8 w-56" />
+            </div>
+          ))}
         <div className="flex shrink-0 items-center justify-between gap-3 max-md:-ml-5 max-md:grow md:ml-auto">
           <FolderSortButton sort={pages.sort} onToggle={pages.toggleSort} />
           {isAdmin && folderId && <DriveAddMenu folderId={folderId} />}

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import { Page } from "../../../shell/layout/Page";
+import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { Loader } from "../../../ui/controls/Loader";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
@@ -23,11 +24,18 @@ export const ContactPage = () => {
   });
   const count = list?.company?.pointsOfContactPagination.totalCount ?? 0;
 
+  // Phones have their way back whatever there is to show.
+  const header = <MobileAppHeader backTo="/home" />;
   if (!data)
-    return error ? (
-      <QueryError as="h1" onRetry={() => refetch()} className="m-auto" />
-    ) : (
-      <Loader className="m-auto" />
+    return (
+      <>
+        {header}
+        {error ? (
+          <QueryError as="h1" onRetry={() => refetch()} className="m-auto" />
+        ) : (
+          <Loader className="m-auto" />
+        )}
+      </>
     );
   const company = data.viewer?.company;
   if (!company) return null;
@@ -35,6 +43,7 @@ export const ContactPage = () => {
     return (
       <>
         <title>{`${t("contacts.title", { count: 0 })} · Plenvo`}</title>
+        {header}
         <EmptyState
           size="page"
           message={t("contacts.emptyState.message")}

@@ -35,7 +35,7 @@ export const PublicationListFilter = ({ className, onFilter }: PublicationListFi
     <div
       role="group"
       aria-label={t("feed.list.filter.label")}
-      className={cn("-m-1 flex gap-2 overflow-x-auto p-1", className)}
+      className={cn("-m-1 flex gap-2 overflow-x-auto p-1 max-md:-mx-4 max-md:px-4", className)}
     >
       {chips.map(({ filter, text, ...chip }) => (
         <Button

@@ -39,6 +39,8 @@ export const FaqQuestionForm = ({ categories, loading, onSubmit }: FaqQuestionFo
         name="category"
         label={t("faq.form.category.title")}
         appendToLabel={loading && <Loader size="small" />}
+        // Nobody should write at length first.
+        note={!loading && !categories.length && t("faq.form.category.none")}
       >
         <NativeSelect
           options={categories.map(({ id, name }) => ({ value: id, label: name }))}

@@ -56,11 +56,18 @@ export const GatheringDashboardView = ({ children }: { children: ReactNode }) =>
               <Text type="heading-3" as="h2">
                 {t("subtitle.myParticipations")}
               </Text>
+              {/* They stand far down the page, which stays where it is. */}
               <RouteTabs aria-label={t("subtitle.myParticipations")}>
-                <RouteTab to="/gathering/dashboard" activeOptions={{ exact: true }}>
+                <RouteTab
+                  to="/gathering/dashboard"
+                  activeOptions={{ exact: true }}
+                  resetScroll={false}
+                >
                   {t("tabs.current")}
                 </RouteTab>
-                <RouteTab to="/gathering/dashboard/history">{t("tabs.history")}</RouteTab>
+                <RouteTab to="/gathering/dashboard/history" resetScroll={false}>
+                  {t("tabs.history")}
+                </RouteTab>
               </RouteTabs>
               {children}
             </section>

@@ -1,4 +1,6 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { Tag } from "../../../ui/controls/Tag";
 import { Tooltip } from "../../../ui/controls/Tooltip";
@@ -30,6 +32,7 @@ export const GatheringPendingPaymentRegistrationChip = ({
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringPendingPaymentRegistrationChip",
   });
+  const client = useApolloClient();
   const [checkOut, { loading }] = useGatheringPendingPaymentRedirectMutation();
   const date = pendingPaymentStart && new Date(pendingPaymentStart.getTime() + paymentTime);
   const explanation = t(isAdminView ? "pendingPaymentAdmin" : "pendingPayment", { date });
@@ -41,6 +44,8 @@ export const GatheringPendingPaymentRegistrationChip = ({
       openPayment(data?.gatheringSessionRegistrationCheckout?.checkoutSessionUrl);
     } catch {
       toast.error(t("apiErrors.default"));
+      // The time to pay may have passed, or the places were paid in another tab.
+      refetchShown(client, ["GatheringEventIdView", "GatheringCartView"]);
     }
   };
 

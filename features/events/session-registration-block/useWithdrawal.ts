@@ -52,6 +52,8 @@ export const useWithdrawal = (gatheringId: string, onWithdrawn: (sessionId: stri
       return true;
     } catch {
       toast.error(t("error"));
+      // They may be given back already: in another tab, or the answer got lost.
+      await refreshPlaces(client, gatheringId);
       return false;
     } finally {
       setIsBusy(false);

@@ -6,6 +6,7 @@ import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Text } from "../../../ui/text/Text";
 import { GatheringContactModal } from "../contact-details-dialog/GatheringContactModal";
+import { GatheringSessionTicketBanner } from "../pending-payment-chip/GatheringSessionTicketBanner";
 import { GatheringCartOrder } from "./GatheringCartOrder";
 import type {
   GatheringCartCtaFragment,
@@ -28,6 +29,7 @@ export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartC
   const { register, ordered } = useRegistration({ gathering, session, tickets });
   const chosen = chosenTickets(ordered ?? tickets);
   const total = ticketsTotal(chosen);
+  const pending = session.viewerRegistrations.find(({ status }) => status === "PENDING");
   const asksContact = gathering.mandatoriesContactInformations === "PHONE_CONTACT_EMAIL";
 
   const confirm = () => {
@@ -39,6 +41,15 @@ export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartC
   return (
     <div className="flex flex-col gap-4">
       <GatheringCartOrder sessionName={session.name} tickets={chosen} className="max-md:hidden" />
+      {!ordered && pending && (
+        // Such places are lost unless they are paid: the way to pay stays at hand.
+        <GatheringSessionTicketBanner
+          fullyRounded
+          iconLeftName="TicketOutline"
+          participantsCount={session.viewerTicketCount}
+          registrationWithPendingPayment={pending}
+        />
+      )}
       <div className="flex justify-between gap-4" aria-live="polite">
         <Text type="large" as="span" bold>
           {t("total")}
