@@ -16,6 +16,15 @@ const pdf = (name: string) => ({
   buffer: Buffer.from(`%PDF-1.4 ${name}`),
 });
 
+const png = {
+  name: "Roof.png",
+  mimeType: "image/png",
+  buffer: Buffer.from(
+    "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
+    "base64",
+  ),
+};
+
 test("a post is written, published after a failure, changed, pinned and deleted", async () => {
   await visit(
     "/admin/relation",
@@ -59,10 +68,15 @@ test("a post is written, published after a failure, changed, pinned and deleted"
       };
       await choose("Edit");
       await page.getByLabel("Title").fill("Lunch on the terrace, at noon");
+      // Saving waits for a picture on its way.
+      await control({ delay: { operation: "PictureSelectCreate", ms: 1500 } });
+      const covers = page.getByRole("group", { name: /^Cover picture/ });
+      await covers.locator("input[type=file]").setInputFiles(png);
       await page.getByRole("button", { name: "Update publication" }).click();
       await page.getByRole("heading", { name: "at noon" }).waitFor();
 
       const changed = page.getByRole("article", { name: "at noon" });
+      await changed.locator("img[src$='Roof.png']").waitFor({ state: "attached" });
       await changed.getByRole("button", { name: /^Actions/ }).click();
       await page.getByRole("menuitem", { name: "Pin" }).click();
       await changed.getByText("in the spotlight").waitFor();

@@ -32,7 +32,9 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await page.getByLabel("Email (login)").fill(email);
       await button("Create user").tap();
       await page.getByText("Zoé <b>Zimmer</b> was added to your users.").waitFor();
-      await expect.poll(() => page.getByRole("textbox", { name: /^First name/ }).inputValue()).toBe("");
+      await expect
+        .poll(() => page.getByRole("textbox", { name: /^First name/ }).inputValue())
+        .toBe("");
       await button("Cancel").tap();
 
       await button("Invite...").tap();

@@ -36,11 +36,7 @@ const Wysiwyg = () => {
   return (
     <Form form={form} className="flex flex-col gap-12">
       <FormField name="text" label="Editor">
-        <WysiwygField
-          key={version}
-          defaultValue={initial}
-          className="w-full rounded-lg border border-neutral-light"
-        />
+        <WysiwygField key={version} defaultValue={initial} />
       </FormField>
       <Specimen title="viewer">
         <WysiwygViewer content={text} className="w-full" />

@@ -308,6 +308,17 @@ test("the mail that opens registrations leaves on its day, to those invited then
   expect(await mails()).toContain("Les inscriptions ouvrent : Trial");
 });
 
+test.each([
+  ["three days", 2, true],
+  ["less", 1.9, false],
+])("registrations that last %s: the reminder", async (_length, end, isSent) => {
+  const registrationEnd = inDays(end);
+  await publish([{ ...session, registrationEnd }], { registrationEndMail: inDays(end - 2) });
+  await moveClock(inDays(3));
+  const mails = await (await app.request("/dev/outbox?to=employee@demo.example")).text();
+  expect(mails.includes("Dernières places : Trial")).toBe(isSent);
+});
+
 test("the screens' questions are answered", async () => {
   const pages = await answer(camille, "GatheringDashboardView", {
     filter: { statuses: ["UPCOMING", "IN_PROGRESS"], isRegistrationOpened: true },

@@ -2,6 +2,7 @@ import type { Context } from "../context";
 import type { UserRecord } from "../people/records";
 import { audienceOf, isActive } from "./invited";
 import type { GatheringRecord, GatheringSessionRecord, RegistrationRecord } from "./records";
+import { sessionsInfo } from "./status";
 
 type Post = Pick<Context, "db" | "now" | "outbox">;
 
@@ -66,11 +67,21 @@ const mailInvited = (post: Post, id: string, subject: string, text: string) => {
     send(post, user, gathering, `${subject} : ${gathering.name}`, text);
 };
 
+const threeDays = 72 * 60 * 60 * 1000;
+
+/** A reminder would follow the opening at once, or even come before it. */
+const isTooShortForReminder = (post: Post, gathering: GatheringRecord): boolean => {
+  const { minRegistrationStart: start, maxRegistrationEnd: end } = sessionsInfo(post, gathering);
+  return !start || !end || Date.parse(end) - Date.parse(start) < threeDays;
+};
+
 /** The mails that were asked for when the event was made. */
 export const planMails = (
   context: Post & Pick<Context, "at">,
-  { id, onPublish: { registrationStartMail, registrationEndMail } }: GatheringRecord,
+  gathering: GatheringRecord,
 ): void => {
+  const { id, onPublish } = gathering;
+  const { registrationStartMail, registrationEndMail } = onPublish;
   if (registrationStartMail)
     context.at(new Date(registrationStartMail), () =>
       mailInvited(
@@ -80,7 +91,7 @@ export const planMails = (
         "c’est le moment de prendre vos places.",
       ),
     );
-  if (registrationEndMail)
+  if (registrationEndMail && !isTooShortForReminder(context, gathering))
     context.at(new Date(registrationEndMail), () =>
       mailInvited(context, id, "Dernières places", "les inscriptions ferment bientôt."),
     );

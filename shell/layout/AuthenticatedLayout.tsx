@@ -1,4 +1,4 @@
-import { getRouteApi, Outlet, useRouterState } from "@tanstack/react-router";
+import { getRouteApi, Outlet, useRouter, useRouterState } from "@tanstack/react-router";
 import { AlgoliaProvider } from "../../features/catalog/search-index/AlgoliaProvider";
 import { useMountEffect } from "../../core/timing/useMountEffect";
 import { useMediaWidth } from "../../ui/hooks/useMediaWidth";
@@ -28,7 +28,8 @@ export const AuthenticatedLayout = () => {
   // Phones neither draw the wide screens' menus nor ask for what these show.
   const isWide = useMediaWidth("tablet");
   useCompanyLook(company);
-  useMountEffect(() => void fetchSharedParts(company.viewerIsAdmin));
+  const router = useRouter();
+  useMountEffect(() => void fetchSharedParts(router, company.viewerIsAdmin));
 
   return (
     <TrackingProvider viewer={viewer} company={company}>

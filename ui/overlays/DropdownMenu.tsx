@@ -1,14 +1,22 @@
 import { Menu } from "@base-ui/react/menu";
-import type { ComponentProps } from "react";
+import { createContext, use, type ComponentProps } from "react";
 import { cn } from "../cn";
+import { takeFocus } from "../takeFocus";
 import "./floatingPanel.css";
 
+const OpensAtOnceContext = createContext(false);
+
 export const DropdownMenu = (props: ComponentProps<typeof Menu.Root>) => (
-  <Menu.Root modal={false} {...props} />
+  <OpensAtOnceContext value={props.defaultOpen ?? false}>
+    <Menu.Root modal={false} {...props} />
+  </OpensAtOnceContext>
 );
 
 /** Draws the caller's own button: `render={<Button />}`. */
-export const DropdownMenuTrigger = Menu.Trigger;
+export const DropdownMenuTrigger = (props: ComponentProps<typeof Menu.Trigger>) => (
+  // It has taken the place of the button that was pressed, where the focus belongs afterwards.
+  <Menu.Trigger ref={use(OpensAtOnceContext) ? takeFocus : undefined} {...props} />
+);
 export const DropdownMenuPortal = Menu.Portal;
 
 type Classes = { className?: string };

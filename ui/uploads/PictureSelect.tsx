@@ -119,6 +119,12 @@ export const PictureSelect = ({
       disabled={disabled}
       className={cn("flex w-full min-w-0 flex-col gap-2", className)}
     >
+      {/* Beside the button that was pressed: there may be a screen full of pictures below. */}
+      {error && (
+        <Text type="caption" role="alert" className="text-error">
+          {error}
+        </Text>
+      )}
       <div className="grid grid-cols-[repeat(auto-fill,minmax(6.5rem,1fr))] gap-2 sm:grid-cols-[repeat(auto-fill,minmax(8.5rem,1fr))] sm:gap-3">
         {uploadType && (
           <div className="relative">
@@ -164,11 +170,6 @@ export const PictureSelect = ({
         ))}
         {loading && Array.from({ length: 5 }, (_, i) => <Skeleton key={i} className={tile} />)}
       </div>
-      {error && (
-        <Text type="caption" role="alert" className="text-error">
-          {error}
-        </Text>
-      )}
     </fieldset>
   );
 };

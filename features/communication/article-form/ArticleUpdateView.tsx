@@ -30,8 +30,8 @@ export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
       return (
         <ArticleForm
           article={stored}
-          onSuccess={async (values, state) => {
-            if (!state.isDirty || (await updateArticle(stored, values, state)))
+          onSuccess={async (values, { isDirty }) => {
+            if (!isDirty || (await updateArticle(stored, values)))
               await navigate({ ...page, replace: true });
           }}
           onCancel={() => void navigate(page)}

@@ -6,7 +6,6 @@ import {
   useArticleUpdateViewUpdateArticleMutation,
   useArticleUpdateViewUpdateArticleRemoveAttachmentsMutation,
 } from "./ArticleForm.generated";
-import type { ArticleFormState } from "./ArticleForm";
 import type { ArticleFormInput, ArticleFormValues } from "./articleFormSchema";
 import { toAudienceInput } from "../content-form/toAudienceInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
@@ -26,20 +25,15 @@ export const useUpdateArticle = (articleId: string) => {
 
   return async (
     stored: ArticleFormInput,
-    values: ArticleFormValues,
-    { haveAttachmentsChanged }: ArticleFormState,
+    { title, contentHTML, cover, category, attachments, cohort }: ArticleFormValues,
   ): Promise<boolean> => {
-    const { title, contentHTML, cover, category, attachments, cohort } = values;
-    if (
-      haveAttachmentsChanged &&
-      !(await saveAttachments(
-        stored.attachments,
-        attachments,
-        (ids) => addAttachments(withFiles(ids)),
-        (ids) => removeAttachments(withFiles(ids)),
-      ))
-    )
-      return false;
+    const areAttachmentsSaved = await saveAttachments(
+      stored.attachments,
+      attachments,
+      (ids) => addAttachments(withFiles(ids)),
+      (ids) => removeAttachments(withFiles(ids)),
+    );
+    if (!areAttachmentsSaved) return false;
     const input = {
       title,
       contentHTML: formatHtmlForQuery(contentHTML),

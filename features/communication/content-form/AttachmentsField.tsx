@@ -1,37 +1,33 @@
 import { useTranslation } from "react-i18next";
-import type { FileType } from "../../../core/graphql/types.generated";
 import { FormField } from "../../../ui/forms/FormField";
 import { Translation } from "../../../ui/text/Translation";
 import { attachmentTypes } from "../../../ui/uploads/attachmentTypes";
 import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
 import { largestAttachment } from "./attachments";
+import type { ContentName } from "./ContentForm";
 
 interface AttachmentsFieldProps {
-  /** Whose texts it shows. */
-  form: "articleForm" | "publicationForm";
-  uploadType: FileType;
+  content: ContentName;
   onUploadingChange: (isUploading: boolean) => void;
 }
 
 /** The files that come with an article or a post. */
-export const AttachmentsField = ({
-  form,
-  uploadType,
-  onUploadingChange,
-}: AttachmentsFieldProps) => {
-  const { t } = useTranslation("communication", { keyPrefix: `forms.${form}.fields.attachments` });
+export const AttachmentsField = ({ content, onUploadingChange }: AttachmentsFieldProps) => {
+  const { t } = useTranslation("communication", {
+    keyPrefix: `forms.${content}Form.fields.attachments`,
+  });
   return (
     <FormField
       name="attachments"
       label={
         <Translation
-          i18nKey={`communication:forms.${form}.fields.attachments.label`}
+          i18nKey={`communication:forms.${content}Form.fields.attachments.label`}
           components={{ 1: <span className="font-normal text-neutral-medium" /> }}
         />
       }
     >
       <FileUploadListField
-        uploadType={uploadType}
+        uploadType={content === "article" ? "ARTICLE_ATTACHMENT" : "PUBLICATION_ATTACHMENT"}
         maxSize={largestAttachment}
         maxSizeErrorLabel={t("errors.maxSizeError")}
         accept={attachmentTypes}
@@ -45,7 +41,7 @@ export const AttachmentsField = ({
       >
         <span>
           <Translation
-            i18nKey={`communication:forms.${form}.fields.attachments.description`}
+            i18nKey={`communication:forms.${content}Form.fields.attachments.description`}
             components={{ 1: <span className="text-primary-dark underline" /> }}
           />
         </span>

@@ -3,21 +3,18 @@ import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
 import { FormField } from "../../../ui/forms/FormField";
 import { CohortUserField } from "../../targeting/editor/CohortUserField";
-import type { CohortExportFeature } from "../../targeting/recipients-preview/cohortExportFeature";
+import { CohortExportFeature } from "../../targeting/recipients-preview/cohortExportFeature";
 import { CohortUserPreview } from "../../targeting/recipients-preview/CohortUserPreview";
 import { CohortWarningBanner } from "../../targeting/recipients-preview/CohortWarningBanner";
 import { defaultCohortAdditionalFilters } from "../../targeting/recipients-preview/defaultCohortAdditionalFilters";
 import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
-
-interface AudienceFieldsProps {
-  /** Whose texts it shows. */
-  form: "articleForm" | "publicationForm";
-  exportFeature: CohortExportFeature;
-}
+import type { ContentName } from "./ContentForm";
 
 /** Who may read an article or a post, and how many that are. */
-export const AudienceFields = ({ form, exportFeature }: AudienceFieldsProps) => {
-  const { t } = useTranslation("communication", { keyPrefix: `forms.${form}.fields.cohort` });
+export const AudienceFields = ({ content }: { content: ContentName }) => {
+  const { t } = useTranslation("communication", {
+    keyPrefix: `forms.${content}Form.fields.cohort`,
+  });
   const { id } = useSelectedCompany();
   const cohort = useWatch<{ cohort: CohortUserValue }, "cohort">({ name: "cohort" });
   return (
@@ -28,7 +25,9 @@ export const AudienceFields = ({ form, exportFeature }: AudienceFieldsProps) => 
       <CohortUserPreview
         value={cohort}
         additionalFilters={defaultCohortAdditionalFilters(id)}
-        cohortExportFeature={exportFeature}
+        cohortExportFeature={
+          CohortExportFeature[content === "article" ? "ARTICLES" : "PUBLICATION"]
+        }
       />
       <CohortWarningBanner value={cohort} />
     </div>

@@ -7,6 +7,7 @@ import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import type { DocumentUpdateFormFragment } from "./DocumentsDriveAdminActions.generated";
+import { driveNameSchema } from "./driveNameSchema";
 
 const longestDescription = 200;
 
@@ -22,7 +23,7 @@ export const DocumentUpdateForm = ({ documentInfo, onSubmit }: DocumentUpdateFor
   });
   const form = useSchemaForm({
     validationSchema: z.object({
-      name: z.string().check(z.minLength(1, t("name.errors.required"))),
+      name: driveNameSchema(t("name.errors.required")),
       description: z.string().check(z.maxLength(longestDescription)),
     }),
     defaultValues: { name: documentInfo.name, description: documentInfo.description ?? "" },

@@ -1,10 +1,11 @@
 import { useTranslation } from "react-i18next";
+import * as z from "zod/mini";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { folderNameSchema } from "./folderNameSchema";
+import { driveNameSchema } from "./driveNameSchema";
 
 interface FolderNameFormProps {
   /** Which texts it has. */
@@ -18,7 +19,9 @@ interface FolderNameFormProps {
 export const FolderNameForm = ({ texts, folderName = "", onSubmit }: FolderNameFormProps) => {
   const { t } = useTranslation("translation", { keyPrefix: `companyDrive.admin.modal.${texts}` });
   const form = useSchemaForm({
-    validationSchema: folderNameSchema(t("form.folderName.error.required")),
+    validationSchema: z.object({
+      folderName: driveNameSchema(t("form.folderName.error.required")),
+    }),
     defaultValues: { folderName },
     mode: "onChange",
   });

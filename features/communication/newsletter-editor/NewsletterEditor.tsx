@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useController, useFormState } from "react-hook-form";
+import { useController } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { cn } from "../../../ui/cn";
@@ -48,7 +48,6 @@ export const NewsletterEditor = ({
     validationSchema: newsletterFormSchema(t),
     defaultValues,
   });
-  const { errors } = useFormState({ control: form.control, name: "headlineHTML" });
   const { field: contents } = useController({ control: form.control, name: "contents" });
   const { busy, dialog, open, toSend, saveDraft, askToSend, askToTest } = useNewsletterActions(
     form,
@@ -97,16 +96,7 @@ export const NewsletterEditor = ({
             <TextField className="w-full" />
           </FormField>
           <FormField name="headlineHTML" label={t("fields.content.label")} required>
-            <WysiwygField
-              email
-              noImage
-              noVideo
-              defaultValue={defaultValues.headlineHTML}
-              className={cn(
-                "w-full rounded-lg border border-neutral-light",
-                errors.headlineHTML && "border-error",
-              )}
-            />
+            <WysiwygField email noImage noVideo defaultValue={defaultValues.headlineHTML} />
           </FormField>
           <NewsletterContents contents={contents.value} onChange={contents.onChange} />
           <Button

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { GatheringSessionUpdateInput } from "../../../core/graphql/types.generated";
@@ -5,8 +6,12 @@ import { useGatheringService } from "../admin-event-service/useGatheringService"
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
 import { sessionToFormValues } from "../session-form/sessionToFormValues";
 import { GatheringSessionForm } from "../session-form-screen/GatheringSessionForm";
-import type { GatheringAdminEventUpdateSessionUpdateViewSessionFragment } from "./AdminSessionsUpdateView.generated";
+import {
+  GatheringAdminEventUpdateSessionUpdateViewDocument,
+  type GatheringAdminEventUpdateSessionUpdateViewSessionFragment,
+} from "./AdminSessionsUpdateView.generated";
 import { GatheringCancelRegistrationsConfirmModal } from "./GatheringCancelRegistrationsConfirmModal";
+import { mergeTickets } from "./mergeTickets";
 import { showSessionError } from "./showSessionError";
 import { toSessionUpdate } from "./toSessionUpdate";
 import { useSessionUpdate } from "./useSessionUpdate";
@@ -27,6 +32,7 @@ export const SessionUpdateForm = ({
   onUpdated,
 }: SessionUpdateFormProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventUpdateSessionsView" });
+  const client = useApolloClient();
   const { isPaidGatheringEnabled } = useGatheringService();
   const { apply, showSuccess, updateSession } = useSessionUpdate();
   // The form began with these, whatever another tab changes meanwhile.
@@ -34,13 +40,28 @@ export const SessionUpdateForm = ({
   const [pending, setPending] = useState<GatheringSessionUpdateInput>();
   const [cancelledTicketsCount, setCancelledTicketsCount] = useState(0);
 
+  const readCurrent = async () => {
+    const { data } = await client.query({
+      query: GatheringAdminEventUpdateSessionUpdateViewDocument,
+      variables: { gatheringId },
+      fetchPolicy: "network-only",
+    });
+    const current = data?.gathering?.sessions.find(({ id }) => id === stored.id);
+    if (!current) throw new Error("The session is gone");
+    return current;
+  };
+
   const save = async (
     values: GatheringSessionFormValues,
     changed: Partial<GatheringSessionFormValues>,
   ) => {
     if (Object.keys(changed).length === 0) return onUpdated();
-    const input = toSessionUpdate(values, changed, stored.prices);
+    let current = stored;
+    let input: GatheringSessionUpdateInput;
     try {
+      if (changed.prices) current = await readCurrent();
+      const prices = mergeTickets(values.prices, stored.prices, current.prices);
+      input = toSessionUpdate({ ...values, prices }, changed, current.prices);
       const answer = await updateSession(stored.id, input, true);
       if (answer?.cancelledTicketsCount) {
         setCancelledTicketsCount(answer.cancelledTicketsCount);
@@ -50,7 +71,7 @@ export const SessionUpdateForm = ({
     } catch (error) {
       return showSessionError(error);
     }
-    showSuccess(stored, input);
+    showSuccess(current, input);
     return onUpdated();
   };
 

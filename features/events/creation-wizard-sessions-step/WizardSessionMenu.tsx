@@ -36,7 +36,7 @@ export const WizardSessionMenu = ({
           />
         }
       >
-        {t("params")}
+        <span className="max-sm:sr-only">{t("params")}</span>
       </DropdownMenuTrigger>
       <DropdownMenuContent align="end" className="w-76">
         {onDuplicateClick && (

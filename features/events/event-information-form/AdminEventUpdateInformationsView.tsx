@@ -33,6 +33,8 @@ export const AdminEventUpdateInformationsView = ({
   const [isUploading, setIsUploading] = useState(false);
   const { data, ...query } = useGatheringAdminEventUpdateInformationsViewQuery({
     variables: { gatheringId },
+    // Every change carries the limit: an older one would undo what somebody else has set since.
+    fetchPolicy: "network-only",
   });
   const event = data?.gathering;
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type Ref } from "react";
+import { useEffect, useEffectEvent, type Ref } from "react";
 import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
@@ -11,6 +11,7 @@ import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Translation } from "../../../ui/text/Translation";
 import { PictureSelectStockField } from "../../../ui/uploads/PictureSelectStockField";
+import { useUploads } from "../../../ui/uploads/useUploads";
 import { AdminEventCreateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
 import type { GatheringInformationsValues } from "../admin-event-service/gatheringEditFormValues";
 import { EventAttachmentsField } from "./EventAttachmentsField";
@@ -60,12 +61,9 @@ export const GatheringInformationsForm = ({
   });
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
 
-  const [uploads, setUploads] = useState({ attachments: false, cover: false });
-  const isUploading = uploads.attachments || uploads.cover;
+  const { isUploading, reportOf } = useUploads();
   const report = useEffectEvent((value: boolean) => onUploadingChange?.(value));
   useEffect(() => report(isUploading), [isUploading]);
-  const reportOf = (field: keyof typeof uploads) => (value: boolean) =>
-    setUploads((known) => ({ ...known, [field]: value }));
 
   return (
     <Form

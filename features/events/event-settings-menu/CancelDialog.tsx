@@ -1,7 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import { Link, useRouter } from "@tanstack/react-router";
+import i18next from "i18next";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { useNow } from "../../../core/timing/useNow";
@@ -32,7 +35,17 @@ const CancelDialog = ({ gathering, opened, onClose }: CancelDialogProps) => {
     : "cancel";
 
   const confirm = async () => {
-    await cancel({ variables: { gatheringId: id } });
+    try {
+      await cancel({ variables: { gatheringId: id } });
+    } catch (error) {
+      matchApiError(error, {
+        "gathering/paid-tickets": () => toast.error(t("paidTickets")),
+        default: () => toast.error(i18next.t("errors:default")),
+      });
+      // People may have registered, or somebody else cancelled it, since the page was read.
+      refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
+      return false;
+    }
     await refreshList(client, "gatheringPagination");
     toast.success(t("success"));
     track("a_gathering_event_canceled", {
@@ -44,6 +57,7 @@ const CancelDialog = ({ gathering, opened, onClose }: CancelDialogProps) => {
       event_type: sessions.some(({ isPaid }) => isPaid) ? "paid" : "free",
     });
     void router.invalidate();
+    return true;
   };
 
   return (

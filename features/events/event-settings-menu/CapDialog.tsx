@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import type { ZodMiniType } from "zod/mini";
 import { lazyOverlay } from "../../../ui/overlays/lazyOverlay";
 import type { CapValues } from "./capSchemas";
@@ -6,12 +5,9 @@ import type { CapValues } from "./capSchemas";
 export interface CapDialogProps {
   opened: boolean;
   onClose: () => void;
-  title: string;
+  /** Whose texts it shows. */
+  name: "gatheringMaxGuestModal" | "GatheringMaxSessionsModal";
   description?: string;
-  warning: string;
-  /** Where the texts of the field's label and note are. */
-  texts: string;
-  buttons: { cancel: ReactNode; save: ReactNode };
   current: number | null;
   schema: ZodMiniType<CapValues, CapValues>;
   disabled?: boolean;

@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
@@ -15,16 +16,15 @@ const components = { grey: <span className="font-normal text-neutral-medium" /> 
 const CapDialogPanel = ({
   opened,
   onClose,
-  title,
+  name,
   description,
-  warning,
-  texts,
-  buttons,
   current,
   schema,
   disabled = false,
   onSave,
 }: CapDialogProps) => {
+  const { t } = useTranslation("gathering", { keyPrefix: `components.${name}` });
+  const texts = `gathering:components.${name}`;
   const form = useSchemaForm({
     validationSchema: schema,
     defaultValues: { quantity: current },
@@ -33,7 +33,7 @@ const CapDialogPanel = ({
     <Dialog
       opened={opened}
       onOpenChange={onClose}
-      title={title}
+      title={t("title")}
       {...(description && { description, descriptionHidden: true })}
     >
       <Form
@@ -41,7 +41,7 @@ const CapDialogPanel = ({
         onValid={({ quantity }) => onSave(quantity || null)}
         className="flex flex-col gap-6"
       >
-        <Alert color="warning">{warning}</Alert>
+        <Alert color="warning">{t("warning")}</Alert>
         <FormField
           name="quantity"
           valueAsNumber
@@ -52,9 +52,9 @@ const CapDialogPanel = ({
         </FormField>
         <div className="grid grid-cols-2 gap-4">
           <Button variant="stroke" color="neutral" onClick={onClose}>
-            {buttons.cancel}
+            {t("cancel")}
           </Button>
-          <SubmitButton>{buttons.save}</SubmitButton>
+          <SubmitButton>{t("save")}</SubmitButton>
         </div>
       </Form>
     </Dialog>

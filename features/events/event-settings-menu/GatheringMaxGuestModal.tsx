@@ -44,14 +44,8 @@ export const GatheringMaxGuestModal = ({
     <CapDialog
       opened={open}
       onClose={onClose}
-      title={t("components.gatheringMaxGuestModal.title")}
+      name="gatheringMaxGuestModal"
       description={t("components.gatheringMaxGuestModal.description")}
-      warning={t("components.gatheringMaxGuestModal.warning")}
-      texts="gathering:components.gatheringMaxGuestModal"
-      buttons={{
-        cancel: t("components.gatheringMaxGuestModal.cancel"),
-        save: t("components.gatheringMaxGuestModal.save"),
-      }}
       current={current}
       schema={maxGuestSchema(t, currentTicketCount)}
       onSave={save}

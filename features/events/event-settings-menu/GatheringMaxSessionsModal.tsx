@@ -40,13 +40,7 @@ export const GatheringMaxSessionsModal = ({
     <CapDialog
       opened={open}
       onClose={onClose}
-      title={t("components.GatheringMaxSessionsModal.title")}
-      warning={t("components.GatheringMaxSessionsModal.warning")}
-      texts="gathering:components.GatheringMaxSessionsModal"
-      buttons={{
-        cancel: t("components.GatheringMaxSessionsModal.cancel"),
-        save: t("components.GatheringMaxSessionsModal.save"),
-      }}
+      name="GatheringMaxSessionsModal"
       current={current}
       schema={maxSessionsSchema(t, hasTickets ? current : null)}
       disabled={hasTickets && current === null}

@@ -16,6 +16,9 @@ import { dropDecimals } from "./dropDecimals";
 import { cleanNumberText, keepInBounds } from "./numberText";
 import { pointForComma } from "./pointForComma";
 
+/** The API takes no larger whole number. */
+const largestInt = 2 ** 31 - 1;
+
 export interface NumberInputProps extends Omit<ComponentProps<"input">, "className"> {
   noControls?: boolean;
   isFloat?: boolean;
@@ -79,7 +82,7 @@ export const NumberInput = ({
       return;
     }
     const element = event.currentTarget;
-    const kept = keepInBounds(element.value, min, max);
+    const kept = keepInBounds(element.value, min, max ?? (isFloat ? undefined : largestInt));
     if (kept !== element.value) element.value = kept;
     onBlur(event);
   };

@@ -1,0 +1,93 @@
+import type { ReactNode } from "react";
+import { useFormState, type FieldValues, type Path } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { Button } from "../../../ui/controls/Button";
+import { Card } from "../../../ui/controls/Card";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
+import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
+import { useUploads } from "../../../ui/uploads/useUploads";
+import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
+import { AttachmentsField } from "./AttachmentsField";
+import { AudienceFields } from "./AudienceFields";
+import { CoverField } from "./CoverField";
+
+/** What administrators write; each has texts of its own. */
+export type ContentName = "article" | "publication";
+
+interface ContentFormProps<Input extends FieldValues, Output> {
+  content: ContentName;
+  /** Holds a title, attachments, a cover and a cohort besides its text. */
+  form: SchemaForm<Input, unknown, Output>;
+  textField: Path<Input>;
+  /** It is changed, and not written anew. */
+  isStored: boolean;
+  hasFiles?: boolean;
+  hasAudience?: boolean;
+  /** The form is busy until this settles. */
+  onSuccess: (values: Output, state: { isDirty: boolean }) => Promise<void>;
+  onCancel: () => void;
+  /** Fields above the title. */
+  children?: ReactNode;
+}
+
+export const ContentForm = <Input extends FieldValues, Output>({
+  content,
+  form,
+  textField,
+  isStored,
+  hasFiles = true,
+  hasAudience = true,
+  onSuccess,
+  onCancel,
+  children,
+}: ContentFormProps<Input, Output>) => {
+  const { t } = useTranslation("communication", { keyPrefix: `forms.${content}Form` });
+  const { isUploading, reportOf } = useUploads();
+  const { isDirty } = useFormState({ control: form.control });
+
+  return (
+    <Form
+      form={form}
+      onValid={(values) => onSuccess(values, { isDirty })}
+      className="flex flex-col gap-5"
+    >
+      <Card className="flex flex-col gap-6">
+        {children}
+        <FormField name="title" label={t("fields.title.label")} required>
+          <TextField placeholder={t("fields.title.placeholder")} className="w-full" />
+        </FormField>
+        <FormField name={textField} label={t("fields.description.label")} required>
+          <WysiwygField defaultValue={form.getValues(textField)} />
+        </FormField>
+        {hasFiles && (
+          <AttachmentsField content={content} onUploadingChange={reportOf("attachments")} />
+        )}
+      </Card>
+      {(hasFiles || hasAudience) && (
+        <Card className="flex flex-col gap-6">
+          {hasFiles && (
+            <CoverField
+              content={content}
+              required={content === "article"}
+              onUploadingChange={reportOf("cover")}
+            />
+          )}
+          {hasAudience && <AudienceFields content={content} />}
+        </Card>
+      )}
+      <div className="flex flex-wrap justify-end gap-3 max-sm:*:flex-1">
+        <Button variant="stroke" color="neutral" onClick={onCancel}>
+          {t("buttons.cancel")}
+        </Button>
+        <SubmitButton disabled={isUploading}>
+          {t(isStored ? "buttons.update" : "buttons.create")}
+        </SubmitButton>
+      </div>
+      <UnsavedFormQuestion />
+    </Form>
+  );
+};

@@ -1,4 +1,0 @@
-import * as z from "zod/mini";
-
-export const folderNameSchema = (requiredText: string) =>
-  z.object({ folderName: z.string().check(z.minLength(1, requiredText)) });

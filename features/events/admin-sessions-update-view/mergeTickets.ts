@@ -1,0 +1,27 @@
+import type { GatheringSessionPriceValue } from "../session-form/gatheringSessionFormValues";
+import { priceFromRecord, type StoredPrice } from "../session-form/priceFromRecord";
+import { priceToInput } from "../session-form/priceToInput";
+
+const textOf = (price: GatheringSessionPriceValue) => JSON.stringify(priceToInput(price));
+
+/**
+ * The tickets to store. They are sent as a whole list, which must not undo what somebody else has
+ * done since the form was opened: only what was changed in the form counts.
+ */
+export const mergeTickets = (
+  written: readonly GatheringSessionPriceValue[],
+  /** As they were when the form was opened, and as they are now. */
+  before: readonly StoredPrice[],
+  now: readonly StoredPrice[],
+): GatheringSessionPriceValue[] => {
+  const find = (prices: readonly StoredPrice[], id: string) => prices.find((one) => one.id === id);
+  const kept = written.flatMap((price) => {
+    if (!price.id) return [price];
+    const [known, current] = [find(before, price.id), find(now, price.id)];
+    if (!current) return [];
+    const isUntouched = known && textOf(priceFromRecord(known)) === textOf(price);
+    return [isUntouched ? priceFromRecord(current) : price];
+  });
+  const added = now.filter(({ id }) => !find(before, id)).map(priceFromRecord);
+  return [...kept, ...added];
+};
