@@ -1,8 +1,9 @@
 import i18next from "i18next";
+import { numberFormat } from "./numberFormat";
 
 /** With as few decimals as the amount needs: €15, €15.5, €15.55. */
 export const formatCents = (amount: number, currency: string): string =>
-  new Intl.NumberFormat(i18next.language, {
+  numberFormat(i18next.language, {
     style: "currency",
     currency,
     minimumFractionDigits: 0,

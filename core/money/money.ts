@@ -1,3 +1,5 @@
+import { numberFormat } from "./numberFormat";
+
 /** An amount in the currency's minor units, as it travels and is calculated. */
 export interface Money {
   amount: number;
@@ -9,7 +11,7 @@ const toMoney = (value: number | Money): Money =>
 
 export const formatMoney = (value: number | Money, language: string, decimals: 0 | 2) => {
   const { amount, currency } = toMoney(value);
-  return new Intl.NumberFormat(language, {
+  return numberFormat(language, {
     style: "currency",
     currency,
     minimumFractionDigits: decimals,
@@ -19,7 +21,7 @@ export const formatMoney = (value: number | Money, language: string, decimals: 0
 
 /** "€" for EUR, in the place and form that the language gives it. */
 export const currencySymbol = (locale: string, currency: string) =>
-  new Intl.NumberFormat(locale, { style: "currency", currency, maximumFractionDigits: 0 })
+  numberFormat(locale, { style: "currency", currency, maximumFractionDigits: 0 })
     .format(0)
     .replaceAll(/\d/g, "")
     .trim();

@@ -26,21 +26,28 @@ export const PageAnnouncer = () => {
   useEffect(() => {
     const hasMoved = lastPath.current !== undefined && lastPath.current !== path;
     lastPath.current = path;
-    const content = document.getElementById(pageContentId);
-    if (hasMoved && !content?.contains(document.activeElement))
-      content?.focus({ preventScroll: true });
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isFocused = !hasMoved;
 
     const tell = () => {
+      timer = undefined;
+      const content = document.getElementById(pageContentId);
+      if (!isFocused && !content?.contains(document.activeElement))
+        content?.focus({ preventScroll: true });
+      isFocused = true;
       nameByHeading();
       if (document.title === product) return;
       observer.disconnect();
       if (hasMoved) setPlace(document.title);
     };
+    // After the page is drawn: the focus and the look for a heading must not hold it up.
+    const tellLater = () => {
+      timer ??= setTimeout(tell);
+    };
     // A screen may learn its name only with its data.
-    const observer = new MutationObserver(tell);
+    const observer = new MutationObserver(tellLater);
     observer.observe(document.body, { childList: true, subtree: true });
-    // After the page is drawn: looking for its heading must not hold it up.
-    const timer = setTimeout(tell);
+    tellLater();
     return () => {
       clearTimeout(timer);
       observer.disconnect();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { findScrollContainer, pageScroller } from "./scrollContainer";
 
 interface EndReachedOptions {
@@ -15,12 +15,14 @@ const passed = { vertical: "100000px 0px 0px", horizontal: "0px 0px 0px 100000px
  * has loaded is watched anew and reports at once, so that short lists go on until they fill the view.
  */
 export const useEndReached = ({ direction, threshold, onEndReached }: EndReachedOptions) => {
-  const [container, setContainer] = useState<Element | null>(null);
+  const list = useRef<Element>(null);
   const [marker, setMarker] = useState<Element | null>(null);
   const [visibleSize, setVisibleSize] = useState(0);
 
   useEffect(() => {
-    if (!container || !marker) return undefined;
+    if (!list.current || !marker) return undefined;
+    // Not while the page is being drawn, which would have to settle its styles once more.
+    const container = findScrollContainer(list.current.parentElement);
     const isPage = container === pageScroller();
 
     // The page's element is as tall as its content: only the viewport tells what is visible.
@@ -48,12 +50,13 @@ export const useEndReached = ({ direction, threshold, onEndReached }: EndReached
       size.disconnect();
       window.removeEventListener("resize", measurePage);
     };
-  }, [container, marker, direction, onEndReached]);
+  }, [marker, direction, onEndReached]);
 
   return {
     setMarker,
-    setList: (list: Element | null) =>
-      setContainer((known) => known ?? (list && findScrollContainer(list.parentElement))),
+    setList: (element: Element | null) => {
+      list.current = element;
+    },
     distance: visibleSize * Math.min(1, Math.max(0, threshold)),
   };
 };

@@ -1,5 +1,6 @@
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
+import { numberFormat } from "../../../core/money/numberFormat";
 import { TextField } from "../../../ui/forms/TextField";
 import { computeFields } from "./computedFields";
 import type { CompanyUserProofFragment } from "./ProofFiles.generated";
@@ -16,8 +17,6 @@ export const ComputedValue = ({ field, kindId, id }: ComputedValueProps) => {
   const values: unknown = useWatch({ name: kindId });
   const result = computeFields([field], Object(values))[field.name];
   const text =
-    result === undefined
-      ? ""
-      : new Intl.NumberFormat(language, { maximumFractionDigits: 2 }).format(result);
+    result === undefined ? "" : numberFormat(language, { maximumFractionDigits: 2 }).format(result);
   return <TextField id={id} readOnly disabled value={text} />;
 };

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { Translation } from "../../../ui/text/Translation";
 import type { DiscountSubvention } from "./lineAllowance";
+import { numberFormat } from "../../../core/money/numberFormat";
 
 interface CartLineItemPercentageDiscountProps {
   allowance: Extract<DiscountSubvention, { __typename: "SubventionDiscountPercentage" }>;
@@ -25,7 +26,7 @@ export const CartLineItemPercentageDiscount = ({
       values={{
         discount: percentageDiscounted,
         quantity: remainingQuantity,
-        amount: new Intl.NumberFormat(language).format((maxAmountDiscountedPerArticle ?? 0) / 100),
+        amount: numberFormat(language).format((maxAmountDiscountedPerArticle ?? 0) / 100),
       }}
       components={{ funded: <strong /> }}
     />

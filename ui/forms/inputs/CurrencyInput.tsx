@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { currencySymbol } from "../../../core/money/money";
+import { numberFormat } from "../../../core/money/numberFormat";
 import type { ValueControl } from "../binding";
 import { TextField, type TextFieldProps } from "../TextField";
 import { parseCents } from "./parseCents";
@@ -15,7 +16,7 @@ interface CurrencyInputProps
 
 const write = (cents: number | null | undefined, language: string) =>
   typeof cents === "number"
-    ? new Intl.NumberFormat(language, {
+    ? numberFormat(language, {
         minimumFractionDigits: cents % 100 ? 2 : 0,
         maximumFractionDigits: 2,
       }).format(cents / 100)

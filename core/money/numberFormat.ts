@@ -1,0 +1,9 @@
+const formats = new Map<string, Intl.NumberFormat>();
+
+/** Making a format costs far more than using it, and a list of prices needs the same one each time. */
+export const numberFormat = (language: string, options: Intl.NumberFormatOptions = {}) => {
+  const key = `${language} ${JSON.stringify(options)}`;
+  const known = formats.get(key) ?? new Intl.NumberFormat(language, options);
+  formats.set(key, known);
+  return known;
+};
