@@ -35,6 +35,9 @@ test("a region, then a reset: the map goes where each says, and finds what is th
 
 test("every cluster opens; Back while a campaign is on its way returns to the map", () =>
   onMap(async (page) => {
+    await page.route("**/assets/_campaignId*.js", () => {});
+    await page.reload();
+    await clustersOf(page).first().waitFor();
     // Each press opens one, until all points on the screen stand alone.
     await expect
       .poll(
@@ -50,7 +53,6 @@ test("every cluster opens; Back while a campaign is on its way returns to the ma
     const link = page.getByRole("link", { name: "View offers" });
     await link.waitFor();
 
-    await page.route("**/assets/*.js", () => {});
     await link.click();
     await page.waitForURL(/\/explore\//);
     await page.evaluate(() => history.back());
