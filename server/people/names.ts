@@ -27,6 +27,6 @@ export const unusualNames: [string, string][] = [
   ["Li", "Wu"],
   ["Marie-Charlotte-Alexandrine", "de La Rochefoucauld-Montmorency de Saint-Exupéry-Beaumont"],
   ["Wolfgang Maximilian", "Freiherr von und zu Hohenschwangau-Neuschwanstein"],
-  ["$t(errors:default)", "{{lastName}}"],
-  ["=Somme(A1)", "<b>Gras</b>"],
+  ["$t(errors:default) {{lastName}}", "Zeller"],
+  ["=Somme(A1)", "Zola <b>Gras</b>"],
 ];

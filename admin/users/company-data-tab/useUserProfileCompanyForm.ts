@@ -21,7 +21,7 @@ export const useUserProfileCompanyForm = (
 ) => {
   const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.company.form" });
   const [update] = useUpdateUserMutation();
-  const { id, role, joinedAt, leftAt, contract, jobTitle, worksite } = membership;
+  const { id, joinedAt, leftAt, contract, jobTitle, worksite } = membership;
   const form = useSchemaForm<UserProfileCompany, unknown, UserProfileCompany>({
     validationSchema: userProfileCompanySchema(customFields ?? []),
     mode: "onSubmit",
@@ -38,7 +38,8 @@ export const useUserProfileCompanyForm = (
   const save = async ({ customFields: metadata, ...employment }: UserProfileCompany) => {
     const showError = (reason: string) => toast.error(`${t("actions.submit.error")}${reason}`);
     try {
-      const input = { ...employment, role, ...(customFields && { metadata }) };
+      // Without the role: another administrator may have changed it since this page was loaded.
+      const input = { ...employment, ...(customFields && { metadata }) };
       const { data } = await update({ variables: { companyMembershipId: id, input } });
       if (data?.companyMembershipUpdate) toast.success(t("actions.submit.success"));
       else showError("");

@@ -17,6 +17,7 @@ import {
 } from "../home-communication-blocks/HomeCommunicationBlocks.generated";
 import { SpotlightCarouselDocument } from "../home-spotlight/HomeSpotlight.generated";
 import { spotlightVariables } from "../home-spotlight/spotlightQuery";
+import { RemainingSubventionsButtonDocument } from "../../../shell/header/DesktopHeader.generated";
 import { chooseHomeBlocks } from "./homeBlocks";
 import { homeTexts } from "./homeTexts";
 import { HomeViewDocument } from "./HomePage.generated";
@@ -35,6 +36,7 @@ export const preloadHome = async (client: GraphqlClient): Promise<void> => {
   const ignore = () => undefined;
   i18next.loadNamespaces(homeTexts).catch(ignore);
   read(SpotlightCarouselDocument, spotlightVariables).catch(ignore);
+  read(RemainingSubventionsButtonDocument).catch(ignore);
   const { data } = await read(HomeViewDocument);
   const company = data?.viewer?.company;
   if (!company) return;
