@@ -11,7 +11,7 @@ interface OfferQuantitySelectProps {
   incrementTooltip?: string | undefined;
 }
 
-const OfferQuantitySelect = ({
+export const OfferQuantitySelect = ({
   quantity,
   onQuantityChange,
   min = 1,
@@ -32,5 +32,3 @@ const OfferQuantitySelect = ({
     />
   );
 };
-
-export default OfferQuantitySelect;

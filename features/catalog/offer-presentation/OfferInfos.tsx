@@ -1,15 +1,13 @@
-import { lazy, Suspense, type ReactNode } from "react";
+import { Suspense, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
 import { SubventionDiscountInfoBox } from "../prices/SubventionDiscountInfoBox";
 import { OfferAvailability } from "./OfferAvailability";
+import { OfferMustRead } from "./OfferMustRead";
 import type { OfferInfosFragment } from "./OfferPresentation.generated";
 import { OfferReduction } from "./OfferReduction";
-
-// Long texts bring their sanitiser: name and price don't wait for it.
-const OfferMustRead = lazy(() => import("./OfferMustRead"));
 
 interface OfferInfosProps {
   offer: OfferInfosFragment;
@@ -50,12 +48,9 @@ export const OfferInfos = ({
           </Text>
         )}
         <OfferAvailability offerAvailability={offer} campaignId={campaignId} />
-        {offer.descriptionHTML && (
-          <Suspense fallback={<Skeleton className="h-45 w-full" />}>
-            <OfferMustRead html={offer.descriptionHTML} />
-          </Suspense>
-        )}
-        {children}
+        {offer.descriptionHTML && <OfferMustRead html={offer.descriptionHTML} />}
+        {/* All at once: a field that came later would push the button away from under a finger. */}
+        <Suspense fallback={<Skeleton className="h-60 w-full" />}>{children}</Suspense>
       </div>
     </>
   );

@@ -5,7 +5,7 @@ import { Text } from "../../../ui/text/Text";
 import { WysiwygViewer } from "../../../ui/wysiwyg/WysiwygViewer";
 
 /** The offer's conditions. */
-const OfferMustRead = ({ html }: { html: string }) => {
+export const OfferMustRead = ({ html }: { html: string }) => {
   const { t } = useTranslation();
   return (
     <section className="rounded-lg bg-neutral-lightest px-4 py-3">
@@ -23,5 +23,3 @@ const OfferMustRead = ({ html }: { html: string }) => {
     </section>
   );
 };
-
-export default OfferMustRead;

@@ -11,7 +11,7 @@ interface MultipleVariantsProps {
 }
 
 /** Chooses the value of a gift card that comes in several. */
-const MultipleVariants = ({
+export const MultipleVariants = ({
   defaultVariant,
   variants,
   onVariantChange,
@@ -36,5 +36,3 @@ const MultipleVariants = ({
     />
   );
 };
-
-export default MultipleVariants;

@@ -1,15 +1,14 @@
-import { lazy, Suspense, type ReactNode } from "react";
+import { lazy, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
+import { OfferQuantitySelect } from "../coupons/OfferQuantitySelect";
 import { CustomVariant } from "./CustomVariant";
 import { DatedPriceMessage } from "./DatedPriceMessage";
+import { MultipleVariants } from "./MultipleVariants";
 import type { OfferProductVariantFragment } from "./Prices.generated";
 import type { ProductChoice } from "./useProductChoice";
 
-// Heavy, and not what the person looks at first.
-const OfferQuantitySelect = lazy(() => import("../coupons/OfferQuantitySelect"));
-const MultipleVariants = lazy(() => import("./MultipleVariants"));
+// Brings a calendar, which few offers need.
 const OfferDateField = lazy(() => import("./OfferDateField"));
 
 interface ProductChoiceFieldsProps {
@@ -41,7 +40,7 @@ export const ProductChoiceFields = ({
     : undefined;
 
   return (
-    <Suspense fallback={<Skeleton className="h-18 w-full" />}>
+    <>
       {variants.length > 1 && variant.__typename === "ProductVariantPriceFixed" && (
         <MultipleVariants
           defaultVariant={variant}
@@ -73,16 +72,13 @@ export const ProductChoiceFields = ({
       <DatedPriceMessage {...dated} />
       <div className="flex flex-wrap items-center justify-between gap-x-4 gap-y-2">
         {(variant.__typename !== "ProductVariantPriceDynamic" || dated.price) && (
-          // By itself: it may come after the date, which must not go while this loads.
-          <Suspense fallback={<Skeleton className="h-12 w-35 rounded-full" />}>
-            <OfferQuantitySelect
-              quantity={purchase.quantity}
-              onQuantityChange={choice.setQuantity}
-              max={purchase.maximum}
-              disabled={hasExpired}
-              incrementTooltip={limitNote}
-            />
-          </Suspense>
+          <OfferQuantitySelect
+            quantity={purchase.quantity}
+            onQuantityChange={choice.setQuantity}
+            max={purchase.maximum}
+            disabled={hasExpired}
+            incrementTooltip={limitNote}
+          />
         )}
         {children}
       </div>
@@ -91,6 +87,6 @@ export const ProductChoiceFields = ({
           {limitNote}
         </Text>
       )}
-    </Suspense>
+    </>
   );
 };
