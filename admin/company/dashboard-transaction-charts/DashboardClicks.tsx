@@ -1,10 +1,7 @@
 import { useTranslation } from "react-i18next";
-import { QueryError } from "../../../ui/feedback/QueryError";
 import { buildGraphSlices } from "../dashboard-donut-chart/buildGraphSlices";
-import { CircleGraph } from "../dashboard-donut-chart/CircleGraph";
-import { GraphLegendItem } from "../dashboard-donut-chart/GraphLegendItem";
-import { percentText } from "../dashboard-donut-chart/roundTwoDecimals";
 import type { TransactionPeriod } from "../dashboard-general-tab/periods";
+import { CategoryChart } from "./CategoryChart";
 import { ChartCard } from "./ChartCard";
 import { ChartDetails } from "./ChartDetails";
 import { DashboardClicksDetails } from "./DashboardClicksDetails";
@@ -30,30 +27,14 @@ export const DashboardClicks = ({ companyId, filter }: DashboardClicksProps) => 
   const slices = buildGraphSlices(clicks?.edges ?? [], clicksPalette, shared("chart.others"));
   return (
     <ChartCard icon="LabelOutline" title={t("title")} tooltip={t("tooltip")}>
-      {error && !loading ? (
-        <QueryError size="small" onRetry={refetch} />
-      ) : (
-        <>
-          <CircleGraph
-            size={150}
-            data={slices}
-            label={t("chartTitle")}
-            legend={String(total)}
-            loading={loading}
-          />
-          <div className="grid min-h-24 w-full grid-cols-2 gap-x-4 gap-y-3">
-            {slices.map(({ name, color, value }) => (
-              <GraphLegendItem
-                key={name}
-                color={color}
-                label={name}
-                value={percentText(value, total)}
-                subValue={String(value)}
-              />
-            ))}
-          </div>
-        </>
-      )}
+      <CategoryChart
+        label={t("chartTitle")}
+        slices={slices}
+        total={total}
+        loading={loading}
+        error={error}
+        onRetry={refetch}
+      />
       <ChartDetails
         buttonText={t("seeDetails")}
         title={t("detailsTitle")}

@@ -1,12 +1,9 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { ProductType } from "../../../core/graphql/types.generated";
-import { QueryError } from "../../../ui/feedback/QueryError";
 import { buildGraphSlices } from "../dashboard-donut-chart/buildGraphSlices";
-import { CircleGraph } from "../dashboard-donut-chart/CircleGraph";
-import { GraphLegendItem } from "../dashboard-donut-chart/GraphLegendItem";
-import { percentText } from "../dashboard-donut-chart/roundTwoDecimals";
 import type { TransactionPeriod } from "../dashboard-general-tab/periods";
+import { CategoryChart } from "./CategoryChart";
 import { ChartCard } from "./ChartCard";
 import { ChartDetails } from "./ChartDetails";
 import { DashboardExpensesDetails } from "./DashboardExpensesDetails";
@@ -39,31 +36,15 @@ export const DashboardExpenses = ({ companyId, filter }: DashboardExpensesProps)
         onChange={setTypes}
         labels={{ GIFT_CARD: t("giftCard"), TICKET: t("ticket") }}
       />
-      {error && !loading ? (
-        <QueryError size="small" onRetry={refetch} />
-      ) : (
-        <>
-          <CircleGraph
-            size={150}
-            data={slices}
-            label={t("chart.title")}
-            legend={String(total)}
-            isLegendMoney
-            isGraphMoney
-            loading={loading}
-          />
-          <div className="grid min-h-24 w-full grid-cols-2 gap-x-4 gap-y-3">
-            {slices.map(({ name, color, value }) => (
-              <GraphLegendItem
-                key={name}
-                color={color}
-                label={name}
-                value={percentText(value, total)}
-              />
-            ))}
-          </div>
-        </>
-      )}
+      <CategoryChart
+        label={t("chart.title")}
+        slices={slices}
+        total={total}
+        isMoney
+        loading={loading}
+        error={error}
+        onRetry={refetch}
+      />
       <ChartDetails
         buttonText={t("details.cta")}
         title={t("details.title")}

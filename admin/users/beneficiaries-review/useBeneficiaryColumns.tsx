@@ -4,14 +4,9 @@ import { AdminUsersProofsTableDropdown } from "../review/AdminUsersProofsTableDr
 import { AdminUsersProofTableChip } from "../review/AdminUsersProofTableChip";
 import { DecisionButtons } from "../review/DecisionButtons";
 import { PersonName } from "../review/PersonName";
+import type { RowDecisions } from "../review/useRequestDecisions";
 import type { AdminBeneficiaryProofFragment } from "./BeneficiariesReview.generated";
 import type { beneficiaryColumns } from "./beneficiarySearch";
-
-interface RowDecisions<Row> {
-  decidingId: string | undefined;
-  onApprove: (beneficiary: Row) => void;
-  onReject: (beneficiary: Row) => void;
-}
 
 const reviewerOf = ({ status, acceptedBy, rejectedBy }: AdminBeneficiaryProofFragment) => {
   if (status === "PENDING") return null;

@@ -3,16 +3,11 @@ import type { DataColumn } from "../../../ui/tables/columns";
 import { AdminUsersProofsTableDropdown } from "../review/AdminUsersProofsTableDropdown";
 import { AdminUsersProofTableChip } from "../review/AdminUsersProofTableChip";
 import { PersonName } from "../review/PersonName";
+import type { RowDecisions } from "../review/useRequestDecisions";
 import { AdminUsersProofsTableActions } from "./AdminUsersProofsTableActions";
 import type { AdminUserProofFragment } from "./ProofFilesReview.generated";
 import type { proofColumns } from "./proofSearch";
 import { proofTypeText } from "./proofTypes";
-
-interface RowDecisions<Row> {
-  decidingId: string | undefined;
-  onApprove: (proof: Row) => void;
-  onReject: (proof: Row) => void;
-}
 
 export const useProofColumns = <Row extends AdminUserProofFragment>({
   decidingId,

@@ -7,6 +7,13 @@ interface Review<Row, Reason> {
   reject: (row: Row, source: DecisionSource, reason: Reason) => Promise<boolean>;
 }
 
+/** What the columns of a list need to offer the decisions. */
+export interface RowDecisions<Row> {
+  decidingId: string | undefined;
+  onApprove: (row: Row) => void;
+  onReject: (row: Row) => void;
+}
+
 /** What the row, the detail and the dialog of a list of requests do with one of them. */
 export const useRequestDecisions = <Row extends { id: string }, Reason>({
   decidingId,
