@@ -18,7 +18,7 @@ const enumValues = {
 
 const config: CodegenConfig = {
   schema: "server/schema.graphql",
-  documents: ["{core,ui,shell,features,admin,routes}/**/*.graphql"],
+  documents: ["{core,ui,frame,shell,features,admin,routes}/**/*.graphql"],
   generates: {
     "core/graphql/types.generated.ts": {
       plugins: ["typescript"],

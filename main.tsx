@@ -13,10 +13,10 @@ import { nextTask } from "./core/timing/nextTask";
 import { whenIdle } from "./core/timing/whenIdle";
 import { firstRoutes } from "./routes/-firstRoutes";
 import { reportWebVitals } from "./shell/errors/reportWebVitals";
-import { ScreenError } from "./shell/errors/ScreenError";
+import { ScreenError } from "./frame/errors/ScreenError";
 import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
 import { App } from "./shell/start/App";
-import { toRouterContext } from "./shell/start/routerContext";
+import { toRouterContext } from "./frame/session/routerContext";
 import { prepareHome } from "./shell/start/prepareHome";
 import { parseSearch, stringifySearch } from "./shell/start/searchParser";
 

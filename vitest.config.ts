@@ -7,7 +7,7 @@ export default defineConfig({
     environment: "happy-dom",
     // Slow machines are no fault.
     testTimeout: 30_000,
-    include: ["{core,ui,shell,features,admin,server,routes}/**/*.test.{ts,tsx}"],
+    include: ["{core,ui,frame,shell,features,admin,server,routes}/**/*.test.{ts,tsx}"],
     setupFiles: ["tests/setup.ts"],
   },
 });

@@ -77,13 +77,13 @@ export const firstChunks = [
   group(
     "kit",
     signInNeeds,
-    /^(?!.*(ui\/forms|react-hook-form|@hookform)\/).*\/(ui|core|shell\/phone|node_modules)\//,
+    /^(?!.*(ui\/forms|react-hook-form|@hookform)\/).*\/(ui|core|(frame|shell)\/phone|node_modules)\//,
   ),
   group("forms", signInNeeds, /\/(ui|node_modules)\//),
-  group("sign-in", signInNeeds, /\/(shell|routes)\//),
+  group("sign-in", signInNeeds, /\/(frame|shell|routes)\//),
   group(routes, routesNeed),
-  group(homeData, needs(`${root}features/communication/home-page/preloadHome.ts`)),
+  group(homeData, needs(`${root}features/home/home-page/preloadHome.ts`)),
   // The frame of all signed-in pages, with the parts that the first of them shares with others.
-  group(frame, signedInNeeds, /\/(ui|core|shell|node_modules)\//),
-  group(home, signedInNeeds, /\/features\/communication\/home-/),
+  group(frame, signedInNeeds, /\/(ui|core|frame|shell|node_modules)\//),
+  group(home, signedInNeeds, /\/features\/home\//),
 ];

@@ -13,7 +13,7 @@ import {
 import { posix } from "node:path";
 import { promisify } from "node:util";
 
-const layers = ["core", "ui", "shell", "features", "admin", "routes"];
+const layers = ["core", "ui", "frame", "shell", "features", "admin", "routes"];
 const isGenerated = (file) => file.includes(".generated.");
 
 /** Where generated code comes from. */

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import type { ReactNode } from "react";
 import { RootIndexDocument } from "../core/graphql/RootIndex.generated";
-import { AuthenticatedLayoutContext } from "../shell/layout/AuthenticatedLayoutContext";
+import { AuthenticatedLayoutContext } from "../frame/layout/AuthenticatedLayoutContext";
 
 /** The company of the account that is signed in, as every screen has it. */
 export const DemoCompany = ({ children }: { children: ReactNode }) => {

@@ -1,5 +1,5 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
-import { MaintenancePage } from "../shell/errors/MaintenancePage";
+import { MaintenancePage } from "../frame/errors/MaintenancePage";
 
 export const Route = createLazyFileRoute("/maintenance")({
   component: function MaintenanceRoute() {

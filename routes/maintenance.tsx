@@ -1,4 +1,4 @@
 import { createFileRoute } from "@tanstack/react-router";
-import { loadMaintenance } from "../shell/errors/maintenance";
+import { loadMaintenance } from "../frame/errors/maintenance";
 
 export const Route = createFileRoute("/maintenance")({ loader: loadMaintenance });

@@ -8,7 +8,7 @@ import { cohortUserSchema } from "../../features/targeting/editor/cohortUserSche
 import { CohortUserPreview } from "../../features/targeting/recipients-preview/CohortUserPreview";
 import { CohortWarningBanner } from "../../features/targeting/recipients-preview/CohortWarningBanner";
 import { defaultCohortAdditionalFilters } from "../../features/targeting/recipients-preview/defaultCohortAdditionalFilters";
-import { useSelectedCompany } from "../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../frame/layout/AuthenticatedLayoutContext";
 import { Form } from "../../ui/forms/Form";
 import { FormField } from "../../ui/forms/FormField";
 import { SubmitButton } from "../../ui/forms/SubmitButton";

@@ -1,5 +1,5 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
-import { SettingsPage } from "../../features/allowances/settings/SettingsPage";
+import { SettingsPage } from "../../features/account/settings/SettingsPage";
 
 export const Route = createLazyFileRoute("/_authenticated-layout/settings")({
   component: SettingsPage,

@@ -1,6 +1,6 @@
 import { cleanup, configure, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
-import { countTap, noTaps, type Taps } from "./countTap";
+import { countTap, noTaps, type Taps } from "../../frame/app-version/countTap";
 import { isNoticeDue, isSystemOutdated } from "./isSystemOutdated";
 import { ModalAppUpdate } from "./ModalAppUpdate";
 import { OsVersionModal } from "./OsVersionModal";

@@ -1,5 +1,5 @@
 import type { ErrorComponentProps } from "@tanstack/react-router";
-import { ScreenError } from "./ScreenError";
+import { ScreenError } from "../../frame/errors/ScreenError";
 
 /** Takes the place of the whole application. */
 export const AppError = (props: ErrorComponentProps) => (

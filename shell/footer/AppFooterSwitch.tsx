@@ -1,4 +1,4 @@
-import type { ViewerCompany } from "../start/routerContext";
+import type { ViewerCompany } from "../../frame/session/routerContext";
 import { AppFooter } from "./AppFooter";
 
 interface AppFooterSwitchProps {

@@ -1,5 +1,5 @@
 import { redirect } from "@tanstack/react-router";
-import type { RouterContext, Viewer, ViewerCompany } from "../start/routerContext";
+import type { RouterContext, Viewer, ViewerCompany } from "../../frame/session/routerContext";
 
 interface GuardInput {
   context: RouterContext & { viewer: Viewer; company: ViewerCompany };

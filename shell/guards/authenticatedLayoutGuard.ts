@@ -1,6 +1,6 @@
 import { redirect } from "@tanstack/react-router";
-import type { RouterContext } from "../start/routerContext";
-import { requireAnswer } from "../errors/ConnectionError";
+import type { RouterContext } from "../../frame/session/routerContext";
+import { requireAnswer } from "../../frame/errors/ConnectionError";
 import { inOwnLanguage } from "../session/inOwnLanguage";
 import { collectPermissions } from "./permissions";
 

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from "@graphql-typed-document-node/core";
 import { notFound } from "@tanstack/react-router";
-import type { RouterContext } from "../start/routerContext";
+import type { RouterContext } from "../../frame/session/routerContext";
 
 /** The viewer as one screen needs them. The document comes when it is used, not with the routes. */
 export const loadViewer = async <Viewer>(

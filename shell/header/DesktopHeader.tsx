@@ -7,10 +7,10 @@ import { cn } from "../../ui/cn";
 import { readableTextOn } from "../../ui/theme/customisationColor";
 import { isMenuDark, menuColor } from "../menu/menuColor";
 import { MiniNotificationCenterButton } from "../notifications/MiniNotificationCenterButton";
-import type { Viewer, ViewerCompany } from "../start/routerContext";
-import { CartButton } from "./CartButton";
+import type { Viewer, ViewerCompany } from "../../frame/session/routerContext";
+import { CartButton } from "../../frame/header/CartButton";
 import { RemainingSubventionsLink } from "./RemainingSubventionsLink";
-import { SmartNimoButton } from "./SmartNimoButton";
+import { SmartNimoButton } from "../../frame/header/SmartNimoButton";
 import { useCoverInView } from "./useCoverInView";
 import { UserMenu } from "./UserMenu";
 

@@ -3,7 +3,7 @@ import { useTracking } from "../../core/analytics/useTracking";
 import { useFormatMoney } from "../../core/money/useFormatMoney";
 import { cn } from "../../ui/cn";
 import { SmallPigImage } from "../../ui/pictures/pictures";
-import { RemainingSubventionsAmount } from "./RemainingSubventionsAmount";
+import { RemainingSubventionsAmount } from "../../frame/header/RemainingSubventionsAmount";
 
 interface Look {
   /** Dark stands on a picture. */

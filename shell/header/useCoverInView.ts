@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { useTheme } from "../layout/ThemeContext";
+import { useTheme } from "../../frame/layout/ThemeContext";
 
 /** Whether the page's cover picture lies under the header now. */
 export const useCoverInView = (): boolean => {

@@ -1,8 +1,10 @@
 import { getRouteApi, Outlet, useRouter, useRouterState } from "@tanstack/react-router";
+import { CatalogSearchBar } from "../../features/catalog/header-search/CatalogSearchBar";
 import { AlgoliaProvider } from "../../features/catalog/search-index/AlgoliaProvider";
 import { useMountEffect } from "../../core/timing/useMountEffect";
 import { useMediaWidth } from "../../ui/hooks/useMediaWidth";
 import { AppFooterSwitch } from "../footer/AppFooterSwitch";
+import { HeaderSearchContext } from "../../frame/header/HeaderSearchContext";
 import { DesktopHeader } from "../header/DesktopHeader";
 import { SideMenu } from "../menu/SideMenu";
 import { MobileTabBar } from "../phone/MobileTabBar";
@@ -13,8 +15,10 @@ import { ImpersonateBanner } from "./ImpersonateBanner";
 import { PageContent } from "./PageContent";
 import { PressShield } from "./PressShield";
 import { SkipLink } from "./SkipLink";
-import { ThemeProvider } from "./ThemeContext";
+import { ThemeProvider } from "../../frame/layout/ThemeContext";
 import { useCompanyLook } from "./useCompanyLook";
+
+const searchButton = <CatalogSearchBar showSearchButton />;
 
 const route = getRouteApi("/_authenticated-layout");
 
@@ -48,10 +52,12 @@ export const AuthenticatedLayout = () => {
             </>
           )}
           <div className="pb-14 group-[.with-cover]/theme:pt-0 md:pt-16 md:pb-0 md:pl-64">
-            <PageContent>
-              {viewerIsImpersonated && <ImpersonateBanner />}
-              <Outlet />
-            </PageContent>
+            <HeaderSearchContext value={searchButton}>
+              <PageContent>
+                {viewerIsImpersonated && <ImpersonateBanner />}
+                <Outlet />
+              </PageContent>
+            </HeaderSearchContext>
             <AppFooterSwitch company={company} />
           </div>
           {!isWide && (

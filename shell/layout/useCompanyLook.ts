@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect } from "react";
 import { supportChat } from "../../core/services/supportChat";
 import { setThemePrimaryColor } from "../../ui/theme/setThemePrimaryColor";
-import type { ViewerCompany } from "../start/routerContext";
+import type { ViewerCompany } from "../../frame/session/routerContext";
 
 const loadCompanyFont = async (url: string) => {
   try {

@@ -1,4 +1,4 @@
-import { NotFoundState } from "./NotFoundState";
+import { NotFoundState } from "../../frame/not-found/NotFoundState";
 
 /** Covers whatever is there: an unknown address has no menus of its own. */
 export const NotFoundOverlay = () => (

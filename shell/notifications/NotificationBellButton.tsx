@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { cn } from "../../ui/cn";
 import { CountBadge } from "../../ui/controls/CountBadge";
 import { KitIcon } from "../../ui/icons/KitIcon";
-import { headerIconClass, type HeaderIconLook } from "../header/headerIconClass";
+import { headerIconClass, type HeaderIconLook } from "../../frame/header/headerIconClass";
 
 interface NotificationBellButtonProps
   extends Omit<ComponentProps<"button">, "type" | "className">, HeaderIconLook {

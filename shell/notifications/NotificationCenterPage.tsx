@@ -4,7 +4,7 @@ import { EmptyState } from "../../ui/feedback/EmptyState";
 import { QueryError } from "../../ui/feedback/QueryError";
 import { InfiniteList } from "../../ui/lists/InfiniteList";
 import { Text } from "../../ui/text/Text";
-import { MobileAppHeader } from "../phone/MobileAppHeader";
+import { MobileAppHeader } from "../../frame/phone/MobileAppHeader";
 import { NotificationItem } from "./NotificationItem";
 import { NotificationItemSkeleton } from "./NotificationItemSkeleton";
 import { toNotificationItem, type NotificationDisplay } from "./toNotificationItem";

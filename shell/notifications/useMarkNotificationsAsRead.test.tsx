@@ -5,7 +5,7 @@ import { createGraphqlClient } from "../../core/graphql/client";
 import {
   MobileNotificationButtonDocument,
   useMobileNotificationButtonQuery,
-} from "./NotificationButton.generated";
+} from "../../frame/header/NotificationButton.generated";
 import { useMarkNotificationsAsRead } from "./useMarkNotificationsAsRead";
 
 // The client reports refusals there.

@@ -6,8 +6,8 @@ import { toggleSupportChat } from "../../core/services/toggleSupportChat";
 import { links } from "../../core/settings/links";
 import { ButtonImage, FaqImage, HelpImage } from "../../ui/pictures/pictures";
 import { useLogout } from "../../ui/session/useLogout";
-import { useSelectedCompany } from "../layout/AuthenticatedLayoutContext";
-import { HubTile } from "./HubTile";
+import { useSelectedCompany } from "../../frame/layout/AuthenticatedLayoutContext";
+import { HubTile } from "../../frame/phone/HubTile";
 import { customiseHubLink, hubLinks } from "./hubLinks";
 import {
   useMobileHubPageMenuCustomisationQuery,

@@ -1,6 +1,6 @@
-import { ProfileAvatar } from "../../features/allowances/account-layout/ProfileAvatar";
-import type { Viewer } from "../start/routerContext";
-import { HubProfile } from "./HubProfile";
+import { ProfileAvatar } from "../../features/account/account-layout/ProfileAvatar";
+import type { Viewer } from "../../frame/session/routerContext";
+import { HubProfile } from "../../frame/phone/HubProfile";
 
 /** The viewer's picture, which a press replaces, and name. */
 export const MobileHubAvatar = ({ viewer }: { viewer: Viewer }) => (

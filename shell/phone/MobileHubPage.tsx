@@ -7,9 +7,12 @@ import { Alert } from "../../ui/feedback/Alert";
 import { useMediaWidth } from "../../ui/hooks/useMediaWidth";
 import { CompanyLogo } from "../../ui/pictures/CompanyLogo";
 import { Translation } from "../../ui/text/Translation";
-import { useAuthenticatedUser, useSelectedCompany } from "../layout/AuthenticatedLayoutContext";
-import { NotificationButton } from "../notifications/NotificationButton";
-import { MobileAppHeader } from "./MobileAppHeader";
+import {
+  useAuthenticatedUser,
+  useSelectedCompany,
+} from "../../frame/layout/AuthenticatedLayoutContext";
+import { NotificationButton } from "../../frame/header/NotificationButton";
+import { MobileAppHeader } from "../../frame/phone/MobileAppHeader";
 import { MobileHubAvatar } from "./MobileHubAvatar";
 import { HubTiles } from "./HubTiles";
 

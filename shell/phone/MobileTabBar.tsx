@@ -3,7 +3,7 @@ import { cn } from "../../ui/cn";
 import { useMobileTabBarQuery } from "./MobileTabBar.generated";
 import { MobileTabLink } from "./MobileTabLink";
 import { customiseTab, mobileTabs } from "./mobileTabs";
-import "./phoneFrame.css";
+import "../../frame/phone/phoneFrame.css";
 import { useKeyboardShown } from "./useKeyboardShown";
 
 interface MobileTabBarProps {

@@ -1,9 +1,9 @@
 import { links } from "../../core/settings/links";
 import { CompanyLogo } from "../../ui/pictures/CompanyLogo";
-import { useSelectedCompany } from "../layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../frame/layout/AuthenticatedLayoutContext";
 import { ScreenOutlet } from "../not-found/ScreenOutlet";
-import { MobileAppHeader } from "./MobileAppHeader";
-import { MobileHeaderActions } from "./MobileHeaderActions";
+import { MobileAppHeader } from "../../frame/phone/MobileAppHeader";
+import { MobileHeaderActions } from "../../frame/header/MobileHeaderActions";
 
 /** The outside assistant, in a frame that fills the page. */
 export const SmartNimoPage = () => {

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { customerMessaging, installCustomerMessaging } from "../../core/services/customerMessaging";
-import type { Viewer } from "../start/routerContext";
+import type { Viewer } from "../../frame/session/routerContext";
 
 const toSeconds = (date: Date | null | undefined) => date && Math.floor(date.getTime() / 1000);
 

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useUserModeContext } from "../../core/graphql/UserModeContext";
 import { askSatisfaction } from "../../core/services/satisfactionSurvey";
 import { env, serviceKey } from "../../core/settings/env";
-import type { Viewer } from "../start/routerContext";
+import type { Viewer } from "../../frame/session/routerContext";
 
 /** Employees and administrators are asked different questions. */
 export const SatisfactionSurvey = ({ viewer }: { viewer: Viewer }) => {

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { sessionRecording } from "../../core/services/sessionRecording";
 import { usePollUntil } from "../../core/timing/usePollUntil";
-import type { Viewer } from "../start/routerContext";
+import type { Viewer } from "../../frame/session/routerContext";
 
 const Recording = ({ viewer }: { viewer: Viewer }) => {
   const isReady = usePollUntil(sessionRecording.isReady);

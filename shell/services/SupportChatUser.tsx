@@ -4,7 +4,7 @@ import { isMobileNative } from "../../core/platform/isMobileNative";
 import { supportChat } from "../../core/services/supportChat";
 import { env } from "../../core/settings/env";
 import { useMountEffect } from "../../core/timing/useMountEffect";
-import type { Viewer, ViewerCompany } from "../start/routerContext";
+import type { Viewer, ViewerCompany } from "../../frame/session/routerContext";
 
 const route = getRouteApi("/_authenticated-layout");
 

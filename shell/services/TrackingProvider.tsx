@@ -1,8 +1,8 @@
 import { useEffect, type ReactNode } from "react";
 import { useTracking } from "../../core/analytics/useTracking";
 import { identifyToMonitoring } from "../../core/services/monitoring";
-import { AuthenticatedLayoutContext } from "../layout/AuthenticatedLayoutContext";
-import type { Viewer, ViewerCompany } from "../start/routerContext";
+import { AuthenticatedLayoutContext } from "../../frame/layout/AuthenticatedLayoutContext";
+import type { Viewer, ViewerCompany } from "../../frame/session/routerContext";
 import { CustomerIOIdentify } from "./CustomerIOIdentify";
 import { SatisfactionSurvey } from "./SatisfactionSurvey";
 import { SessionRecording } from "./SessionRecording";

@@ -1,7 +1,7 @@
 import { cleanup, render, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { testSettings } from "../../tests/testSettings";
-import type { Viewer, ViewerCompany } from "../start/routerContext";
+import type { Viewer, ViewerCompany } from "../../frame/session/routerContext";
 
 const company = {
   id: "7",

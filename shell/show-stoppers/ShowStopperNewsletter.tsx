@@ -8,7 +8,7 @@ import { SubmitButton } from "../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../ui/forms/useSchemaForm";
 import { useLogout } from "../../ui/session/useLogout";
 import { Text } from "../../ui/text/Text";
-import { useAuthenticatedUser } from "../layout/AuthenticatedLayoutContext";
+import { useAuthenticatedUser } from "../../frame/layout/AuthenticatedLayoutContext";
 import type { ConsentingViewer } from "./needsConsents";
 import { showstopperFormSchema } from "./showstopperFormSchema";
 import { UserPreferenceShowstopper } from "./UserPreferenceShowstopper";

@@ -1,5 +1,5 @@
 import { lazyOverlay } from "../../ui/overlays/lazyOverlay";
-import { useSelectedCompany } from "../layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../frame/layout/AuthenticatedLayoutContext";
 import { needsConsents } from "./needsConsents";
 import { useShowStopperNewsletterViewerQuery } from "./ShowStopperOverlay.generated";
 

@@ -11,7 +11,7 @@ import { SubmitButton } from "../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../ui/forms/useSchemaForm";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { Text } from "../../ui/text/Text";
-import { useEnterApplication } from "../session/useEnterApplication";
+import { useEnterApplication } from "../../frame/session/useEnterApplication";
 import { NewCodeControl } from "./NewCodeControl";
 
 interface IpTokenPageFormProps {

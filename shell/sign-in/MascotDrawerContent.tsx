@@ -1,4 +1,4 @@
-import { AppVersion } from "../app-update/AppVersion";
+import { AppVersion } from "../../frame/app-version/AppVersion";
 import OnboardingCarousel from "./carousel/OnboardingCarousel";
 import { PageFooter } from "./PageFooter";
 

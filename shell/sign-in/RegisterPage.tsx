@@ -13,7 +13,7 @@ import { PageSubTitle } from "../../ui/text/PageSubTitle";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { Text } from "../../ui/text/Text";
 import { Translation } from "../../ui/text/Translation";
-import { useEnterApplication } from "../session/useEnterApplication";
+import { useEnterApplication } from "../../frame/session/useEnterApplication";
 import { UserPreferenceShowstopper } from "../show-stoppers/UserPreferenceShowstopper";
 import { NewPasswordField } from "./NewPasswordField";
 import { RegisterButtons } from "./RegisterButtons";

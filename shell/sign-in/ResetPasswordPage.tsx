@@ -12,9 +12,9 @@ import { KitIcon } from "../../ui/icons/KitIcon";
 import { takeFocus } from "../../ui/takeFocus";
 import { PageSubTitle } from "../../ui/text/PageSubTitle";
 import { PageTitle } from "../../ui/text/PageTitle";
-import { useEnterApplication } from "../session/useEnterApplication";
+import { useEnterApplication } from "../../frame/session/useEnterApplication";
 import { NewPasswordField } from "./NewPasswordField";
-import { newPasswordRules } from "./newPasswordRules";
+import { newPasswordRules } from "../../frame/session/newPasswordRules";
 
 export const ResetPasswordPage = ({ token }: { token: string }) => {
   const { t } = useTranslation("auth", { keyPrefix: "auth.resetPasswordPage" });

@@ -12,7 +12,7 @@ import { useSchemaForm } from "../../ui/forms/useSchemaForm";
 import { PageSubTitle } from "../../ui/text/PageSubTitle";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { Translation } from "../../ui/text/Translation";
-import { useEnterApplication } from "../session/useEnterApplication";
+import { useEnterApplication } from "../../frame/session/useEnterApplication";
 
 export const TwoFactorPageForm = ({ email }: { email: string }) => {
   const { t } = useTranslation("auth");

@@ -1,7 +1,7 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import { showstopperFormSchema } from "../show-stoppers/showstopperFormSchema";
-import { newPasswordRules } from "./newPasswordRules";
+import { newPasswordRules } from "../../frame/session/newPasswordRules";
 
 export const registerFormSchema = (t: TFunction<"auth">) => {
   const text = (key: string) => t(`auth.registerPage.form.fields.${key}`);

@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { followDrag, opensOnRelease } from "./drawerDrag";
 import { loginEmailPattern } from "./loginFormSchema";
 import { maskEmail } from "./maskEmail";
-import { newPasswordRules } from "./newPasswordRules";
+import { newPasswordRules } from "../../frame/session/newPasswordRules";
 
 test.each([
   ["jane@company.com", true],

@@ -5,7 +5,7 @@ import { useTracking } from "../../core/analytics/useTracking";
 import { matchApiError } from "../../core/errors/matchApiError";
 import { ownPath } from "../../core/links/ownPath";
 import { restRequest } from "../../core/rest/rest";
-import { useEnterApplication } from "../session/useEnterApplication";
+import { useEnterApplication } from "../../frame/session/useEnterApplication";
 import { isCaptchaRefusal } from "./isCaptchaRefusal";
 import { pendingCredentials } from "./signInState";
 

@@ -2,7 +2,7 @@ import { useNavigate } from "@tanstack/react-router";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { RestError, restRequest } from "../../core/rest/rest";
-import { useEnterApplication } from "../session/useEnterApplication";
+import { useEnterApplication } from "../../frame/session/useEnterApplication";
 import { ConnectionCard } from "./ConnectionCard";
 import { takeCodeVerifier } from "./pkce";
 

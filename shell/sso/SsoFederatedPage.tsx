@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { pathWithoutHost } from "../../core/links/ownPath";
 import { decodeText } from "../../core/links/decodeText";
 import { restRequest } from "../../core/rest/rest";
-import { useEnterApplication } from "../session/useEnterApplication";
+import { useEnterApplication } from "../../frame/session/useEnterApplication";
 import { ConnectionCard } from "./ConnectionCard";
 
 interface SsoFederatedPageProps {

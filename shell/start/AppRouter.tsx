@@ -4,8 +4,8 @@ import { useState } from "react";
 import type { GraphqlClient } from "../../core/graphql/client";
 import { useRootIndexQuery } from "../../core/graphql/RootIndex.generated";
 import { platform } from "../../core/platform/bridge";
-import { lateComponent } from "./lateComponent";
-import { unansweredBy, toRouterContext } from "./routerContext";
+import { lateComponent } from "../../core/timing/lateComponent";
+import { unansweredBy, toRouterContext } from "../../frame/session/routerContext";
 
 const ModalAppUpdate = lateComponent(
   async () => (await import("../app-update/ModalAppUpdate")).ModalAppUpdate,

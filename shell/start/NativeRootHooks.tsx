@@ -2,7 +2,7 @@ import { setLightStatusBar } from "../../core/platform/statusBar";
 import { isMobileNative } from "../../core/platform/isMobileNative";
 import { useMountEffect } from "../../core/timing/useMountEffect";
 import { useInputFocusListener } from "../../ui/keyboard/useInputFocusListener";
-import type { Viewer } from "./routerContext";
+import type { Viewer } from "../../frame/session/routerContext";
 import { useDeepLinks } from "./useDeepLinks";
 import { usePushNotifications } from "./usePushNotifications";
 

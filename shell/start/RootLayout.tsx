@@ -5,7 +5,7 @@ import { whenIdle } from "../../core/timing/whenIdle";
 import { Toaster } from "../../ui/overlays/Toaster";
 import { isMobileNative } from "../../core/platform/isMobileNative";
 import { PageAnnouncer } from "../layout/PageAnnouncer";
-import { lateComponent } from "./lateComponent";
+import { lateComponent } from "../../core/timing/lateComponent";
 
 const OsVersionModal = lateComponent(async () => {
   await whenIdle();

@@ -1,6 +1,6 @@
 import type { AnyRouter } from "@tanstack/react-router";
 import i18next from "i18next";
-import { homeTexts } from "../../features/communication/home-page/homeTexts";
+import { homeTexts } from "../../features/home/home-page/homeTexts";
 
 /** Brings the page that follows the sign-in, while the visitor is still typing. */
 export const prepareHome = (router: AnyRouter) => {

@@ -8,7 +8,7 @@ import { isMobileNative } from "../../core/platform/isMobileNative";
 import { followPushNotifications } from "../../core/platform/pushNotifications";
 import { PushTokenUpsertDocument } from "./PushTokenUpsert.generated";
 import { pushTarget } from "./pushTarget";
-import type { Viewer } from "./routerContext";
+import type { Viewer } from "../../frame/session/routerContext";
 
 /** Notifications of the signed-in person: this device's token for the API, and where a tap leads. */
 export const usePushNotifications = (viewer: Viewer | undefined) => {

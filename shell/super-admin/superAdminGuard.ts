@@ -1,7 +1,7 @@
 import { redirect } from "@tanstack/react-router";
-import { requireAnswer } from "../errors/ConnectionError";
+import { requireAnswer } from "../../frame/errors/ConnectionError";
 import { collectPermissions } from "../guards/permissions";
-import type { RouterContext } from "../start/routerContext";
+import type { RouterContext } from "../../frame/session/routerContext";
 
 /**
  * Whoever the employees' screens send here by a permission must also be let in, whatever their role

@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { toast } from "../../core/notices/toasts";
 import { PageContent } from "../layout/PageContent";
 import { SkipLink } from "../layout/SkipLink";
-import "../phone/phoneFrame.css";
+import "../../frame/phone/phoneFrame.css";
 import "./suspendedFrame.css";
 import { SuspendedBottomMenu } from "./SuspendedBottomMenu";
 import { SuspendedHeader } from "./SuspendedHeader";

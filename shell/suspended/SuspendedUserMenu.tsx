@@ -13,7 +13,7 @@ import { DropdownMenuEntry, MenuIconTile } from "../../ui/overlays/DropdownMenuE
 import { Avatar } from "../../ui/pictures/Avatar";
 import { HelpImage } from "../../ui/pictures/pictures";
 import { LogoutEntry } from "../header/LogoutEntry";
-import { suspendedLinks } from "./suspendedLinks";
+import { suspendedLinks } from "../../features/account/suspended-account-hub/suspendedLinks";
 import type { SuspendedViewer } from "./suspendedViewer";
 
 interface SuspendedUserMenuProps {

@@ -1,10 +1,10 @@
 import { loadViewer } from "../guards/loadViewer";
-import type { RouterContext } from "../start/routerContext";
+import type { RouterContext } from "../../frame/session/routerContext";
 
 export const suspendedHubRoute = ({ context }: { context: RouterContext }) =>
   loadViewer(
     context,
-    import("../../features/allowances/suspended-account-hub/SuspendedAccountHub.generated").then(
+    import("../../features/account/suspended-account-hub/SuspendedAccountHub.generated").then(
       (documents) => documents.SuspendedHubRouteDocument,
     ),
   );

@@ -1,7 +1,7 @@
 import { redirect } from "@tanstack/react-router";
-import { requireAnswer } from "../errors/ConnectionError";
+import { requireAnswer } from "../../frame/errors/ConnectionError";
 import { inOwnLanguage } from "../session/inOwnLanguage";
-import type { RouterContext } from "../start/routerContext";
+import type { RouterContext } from "../../frame/session/routerContext";
 
 interface GuardInput {
   context: RouterContext;

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { NimoMaintenanceImage } from "../../ui/pictures/pictures";
 import { Text } from "../../ui/text/Text";
-import { FullPage } from "../errors/FullPage";
+import { FullPage } from "../../frame/errors/FullPage";
 import type { WaitingRoomStatus } from "./waitingRoomStatus";
 
 export const WaitingPage = ({ metrics, lastSeenAt, joinedAt, userId }: WaitingRoomStatus) => {

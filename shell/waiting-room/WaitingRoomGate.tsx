@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from "react";
 import { useTracking } from "../../core/analytics/useTracking";
-import { lateComponent } from "../start/lateComponent";
+import { lateComponent } from "../../core/timing/lateComponent";
 import { useWaitingRoom } from "./useWaitingRoom";
 
 // Few visitors ever see the queue; the others don't carry it.

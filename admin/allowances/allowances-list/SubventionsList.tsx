@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { presentItems } from "../../../core/graphql/presentItems";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
 import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunnelStep";

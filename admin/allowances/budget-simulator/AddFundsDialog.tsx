@@ -1,6 +1,6 @@
 import { lazy, Suspense } from "react";
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { creditingTitle } from "../company-wallet-crediting/creditingTitle";

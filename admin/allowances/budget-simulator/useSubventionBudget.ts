@@ -1,5 +1,5 @@
 import type { SubventionType } from "../../../core/graphql/types.generated";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useSubventionFundingAmountsQuery } from "./BudgetSimulator.generated";
 import { fundingCheck } from "./fundingCheck";
 

@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import { useTranslation } from "react-i18next";
 import type { SubventionType } from "../../../core/graphql/types.generated";
-import { EuroInput } from "../../../features/allowances/proof-files/EuroInput";
+import { EuroInput } from "../../../ui/forms/inputs/EuroInput";
 import { FormField } from "../../../ui/forms/FormField";
 import { CurrencyInput } from "../../../ui/forms/inputs/CurrencyInput";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { RouteTab } from "../../../ui/navigation/RouteTab";
 import { RouteTabCount } from "../../../ui/navigation/RouteTabCount";
 import { RouteTabs } from "../../../ui/navigation/RouteTabs";

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";

@@ -1,4 +1,4 @@
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { SubventionWalletBankingAlias } from "./SubventionWalletBankingAlias";
 import { SubventionWalletNoBankingAlias } from "./SubventionWalletNoBankingAlias";
 

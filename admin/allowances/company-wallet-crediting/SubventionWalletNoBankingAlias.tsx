@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { showApiError } from "../../../core/errors/showApiError";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
 import { Loader } from "../../../ui/controls/Loader";
 import { Alert } from "../../../ui/feedback/Alert";

@@ -1,7 +1,7 @@
 import { useFormContext, useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import type { SubventionSpendingMode } from "../../../core/graphql/types.generated";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { ErrorMessage } from "../../../ui/feedback/ErrorMessage";
 import { Text } from "../../../ui/text/Text";
 import { SelectionBox } from "../funnel-frame/SelectionBox";

@@ -3,7 +3,7 @@ import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import type { SubventionSpendingMode, SubventionType } from "../../../core/graphql/types.generated";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Form } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {

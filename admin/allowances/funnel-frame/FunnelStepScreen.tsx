@@ -1,4 +1,4 @@
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { SubventionCreationStep } from "../creation-steps/SubventionCreationStep";
 import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";

@@ -2,7 +2,7 @@ import { useNavigate } from "@tanstack/react-router";
 import { Suspense, useEffect, useId, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { Button } from "../../../ui/controls/Button";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Drawer } from "../../../ui/overlays/Drawer";

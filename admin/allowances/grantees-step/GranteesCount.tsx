@@ -1,7 +1,7 @@
 import { useFormContext, useWatch } from "react-hook-form";
 import { CohortUserPreview } from "../../../features/targeting/recipients-preview/CohortUserPreview";
 import { defaultCohortAdditionalFilters } from "../../../features/targeting/recipients-preview/defaultCohortAdditionalFilters";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { SubventionGranteesFormValues } from "./subventionGranteesSchema";
 
 /** How many shares the answers so far give out. */

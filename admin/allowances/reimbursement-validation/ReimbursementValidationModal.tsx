@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { creditingTitle } from "../company-wallet-crediting/creditingTitle";
 import {

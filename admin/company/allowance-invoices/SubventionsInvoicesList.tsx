@@ -2,7 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { useTranslation } from "react-i18next";
 import { listedNodes } from "../../../core/graphql/listedEdges";
 import { toast } from "../../../core/notices/toasts";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { PageLoader } from "../../../ui/feedback/PageLoader";

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { isAcceptedFile, previewUrl } from "../../../core/files/fileKinds";
 import { toast } from "../../../core/notices/toasts";
-import { useRefreshFrame } from "../../../shell/session/useRefreshFrame";
+import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { extractImageInformations } from "../../../ui/uploads/extractImageInformations";
 import { useCompanyInfoUpdateMutation } from "./CompanyLookCustomisation.generated";

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
-import { useRefreshFrame } from "../../../shell/session/useRefreshFrame";
+import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
 import { holdValues } from "../../../ui/forms/holdValues";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import {

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
-import { useRefreshFrame } from "../../../shell/session/useRefreshFrame";
+import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { RouteTab } from "../../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../../ui/navigation/RouteTabs";

@@ -1,5 +1,5 @@
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { CompanyInfoForm } from "./CompanyInfoForm";

@@ -1,4 +1,4 @@
-import type { RouterContext, ViewerCompany } from "../../../shell/start/routerContext";
+import type { RouterContext, ViewerCompany } from "../../../frame/session/routerContext";
 import { AdminCompanyRouteDocument } from "./CompanySettingsLayout.generated";
 
 interface GuardInput {

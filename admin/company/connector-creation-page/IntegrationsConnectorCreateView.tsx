@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import type { UserIntegrationConnectorProvider } from "../../../core/graphql/types.generated";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { Text } from "../../../ui/text/Text";
 import { integrationProviderLogos } from "../integrations-screen/integrationProviderLogos";
 import { UserIntegrationConnectorBody } from "./UserIntegrationConnectorBody";

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { Page } from "../../../shell/layout/Page";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { Page } from "../../../frame/layout/Page";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { Tag } from "../../../ui/controls/Tag";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";

@@ -2,7 +2,7 @@ import { Link } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { KitIcon } from "../../../ui/icons/KitIcon";

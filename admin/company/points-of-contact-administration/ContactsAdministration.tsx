@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { usePhonePlace } from "../../../shell/layout/usePhonePlace";
+import { usePhonePlace } from "../../../frame/layout/usePhonePlace";
 import { SectionHeader } from "../../../ui/text/SectionHeader";
 import { AddContactAction } from "./AddContactAction";
 import { DraggableContactsList } from "./DraggableContactsList";

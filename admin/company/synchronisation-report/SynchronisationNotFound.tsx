@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 

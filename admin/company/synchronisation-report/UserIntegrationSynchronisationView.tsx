@@ -1,7 +1,7 @@
 import { getRouteApi, useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Page } from "../../../shell/layout/Page";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Page } from "../../../frame/layout/Page";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";

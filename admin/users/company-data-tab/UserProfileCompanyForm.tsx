@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { birthdateDateBounds } from "../../../features/allowances/payment-provider-personal-data/birthdateBounds";
+import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { FileImportFunnel, type FunnelProps } from "../import-funnels/FileImportFunnel";
 import { useUsersEditFunnelMutation } from "./Deactivation.generated";
 

@@ -5,7 +5,7 @@ import { toast } from "../../../core/notices/toasts";
 import { cohortToUsersFilter } from "../../../features/targeting/audience/cohortToUsersFilter";
 import { toCohortSelectionMode } from "../../../features/targeting/audience/toCohortSelectionMode";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { ImportStepHandle } from "../import-fields/FieldsMappingStep";
 import { ImportFunnelPage } from "../import-funnels/ImportFunnelPage";
 import { UserEditCohortStep } from "../import-funnels/heavySteps";

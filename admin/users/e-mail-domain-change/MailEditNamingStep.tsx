@@ -8,7 +8,7 @@ import { cohortToUsersFilter } from "../../../features/targeting/audience/cohort
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { defaultCohortAdditionalFilters } from "../../../features/targeting/recipients-preview/defaultCohortAdditionalFilters";
 import { exportCohort } from "../../../features/targeting/recipients-preview/exportCohort";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";

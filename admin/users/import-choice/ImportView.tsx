@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { ownPath } from "../../../core/links/ownPath";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { Button } from "../../../ui/controls/Button";
 import { Text } from "../../../ui/text/Text";
 import type { UserImportKind } from "../import-fields/userImportKind";

@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import type { FormHandle } from "../../../ui/forms/Form";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";

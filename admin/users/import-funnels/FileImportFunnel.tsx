@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { toast } from "../../../core/notices/toasts";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { ImportStepHandle } from "../import-fields/FieldsMappingStep";
 import type { ImportMapping } from "../import-fields/importMapping";
 import { isAdding, type UserImportKind } from "../import-fields/userImportKind";

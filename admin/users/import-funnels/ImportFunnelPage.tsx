@@ -1,7 +1,7 @@
 import { useNavigate } from "@tanstack/react-router";
 import { Suspense, type ReactNode, type RefObject } from "react";
 import { useTranslation } from "react-i18next";
-import { FunnelPage } from "../../../shell/layout/FunnelPage";
+import { FunnelPage } from "../../../frame/layout/FunnelPage";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { FormActions } from "../../../ui/forms/FormActions";
 import type { ImportStepHandle } from "../import-fields/FieldsMappingStep";

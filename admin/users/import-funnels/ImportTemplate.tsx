@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { showApiError } from "../../../core/errors/showApiError";
 import type { CohortUserValue } from "../../../features/targeting/audience/cohortUserValue";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import type { UserImportKind } from "../import-fields/userImportKind";

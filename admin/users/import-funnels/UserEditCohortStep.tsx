@@ -5,7 +5,7 @@ import { CohortUserField } from "../../../features/targeting/editor/CohortUserFi
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { CohortUserPreview } from "../../../features/targeting/recipients-preview/CohortUserPreview";
 import { defaultCohortAdditionalFilters } from "../../../features/targeting/recipients-preview/defaultCohortAdditionalFilters";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import type { ImportStatus, ImportType } from "../../../core/graphql/types.generated";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useDashboardImportTabFiltersQuery } from "../import-records/ImportRecords.generated";
 import { FilterMenu } from "./FilterMenu";
 import type { ImportHistoryFilter } from "./importHistorySearch";

@@ -6,8 +6,8 @@ import {
   importActionKey,
   importStatusAnalyticsLabel,
 } from "../../../features/targeting/recipients-preview/analyticsLabels";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Page } from "../../../shell/layout/Page";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Page } from "../../../frame/layout/Page";
 import { Button } from "../../../ui/controls/Button";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { Alert } from "../../../ui/feedback/Alert";

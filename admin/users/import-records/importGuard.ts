@@ -1,5 +1,5 @@
 import { redirect } from "@tanstack/react-router";
-import type { RouterContext } from "../../../shell/start/routerContext";
+import type { RouterContext } from "../../../frame/session/routerContext";
 import type { ImportStatus, ImportType } from "../../../core/graphql/types.generated";
 import { ImportDocument } from "./ImportRecords.generated";
 

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { dismissApiError, showApiError } from "../../../core/errors/showApiError";
 import { toast } from "../../../core/notices/toasts";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
 import { SearchInput } from "../../../ui/forms/inputs/SearchInput";
 import { Tabs } from "../../../ui/navigation/Tabs";

@@ -1,5 +1,5 @@
 import type { CompanyMembershipUpdateInput } from "../../../core/graphql/types.generated";
-import { isCountryCode } from "../../../features/allowances/payment-provider-personal-data/countryCodes";
+import { isCountryCode } from "../../../features/account/payment-provider-personal-data/countryCodes";
 import type {
   CompanyMembershipUserInfosFragment,
   SingleUpsertUserAddressDetailFragment,

@@ -1,7 +1,7 @@
 import { Navigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { RequestGroups } from "../review/RequestGroups";
 import { useUserDecisions } from "../review/useUserDecisions";
 import { ProofFileCard } from "./ProofFileCard";

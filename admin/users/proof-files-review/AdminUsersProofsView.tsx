@@ -2,7 +2,7 @@ import { getRouteApi, Navigate } from "@tanstack/react-router";
 import { lazy, Suspense } from "react";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import type { ProofFileStatus } from "../../../core/graphql/types.generated";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
 import { requestPageSize, RequestTable } from "../review/RequestTable";
 import { useRequestDecisions } from "../review/useRequestDecisions";

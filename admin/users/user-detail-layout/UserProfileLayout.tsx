@@ -1,8 +1,8 @@
 import { Outlet } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Page } from "../../../shell/layout/Page";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Page } from "../../../frame/layout/Page";
 import { CountBadge } from "../../../ui/controls/CountBadge";
 import { BreadcrumbNav } from "../../../ui/navigation/BreadcrumbNav";
 import { RouteTab } from "../../../ui/navigation/RouteTab";

@@ -1,6 +1,6 @@
 import { redirect } from "@tanstack/react-router";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
-import type { RouterContext } from "../../../shell/start/routerContext";
+import type { RouterContext } from "../../../frame/session/routerContext";
 import { UserDocument, type UserQuery } from "./UserRecord.generated";
 
 interface GuardInput {

@@ -1,7 +1,7 @@
 import { Outlet } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Page } from "../../../shell/layout/Page";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Page } from "../../../frame/layout/Page";
 import { CountBadge } from "../../../ui/controls/CountBadge";
 import { RouteTab } from "../../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../../ui/navigation/RouteTabs";

@@ -2,7 +2,7 @@ import { useLocation, useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { companyTree } from "../../../features/targeting/membership-criteria/companyTree";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Text } from "../../../ui/text/Text";
 import { useCreateUserDialog } from "../user-creation-dialog/useCreateUserDialog";
 import { UsersList } from "../users-list/UsersList";

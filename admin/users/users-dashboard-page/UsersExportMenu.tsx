@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { restRequest } from "../../../core/rest/rest";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
 import { ActionsMenu } from "../../../ui/overlays/ActionsMenu";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";

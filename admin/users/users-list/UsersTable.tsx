@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { TablePagination } from "../../../ui/tables/TablePagination";

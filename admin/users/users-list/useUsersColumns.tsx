@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { TreeNode } from "../../../ui/forms/inputs/treeNodes";
 import type { DataColumn, Sort } from "../../../ui/tables/columns";
 import { useUsersTableDisplay } from "../users-table-display/UsersTableDisplayContext";

@@ -1,4 +1,4 @@
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useContractsListQuery } from "../user-record/UserRecord.generated";
 import type { FilterProps } from "./columnFilters";
 import { TextListFilter } from "./TextListFilter";

@@ -1,4 +1,4 @@
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useWorksitesListQuery } from "../user-record/UserRecord.generated";
 import type { FilterProps } from "./columnFilters";
 import { TextListFilter } from "./TextListFilter";

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
-import { RemainingSubventionsAmount } from "../../../shell/header/RemainingSubventionsAmount";
+import { RemainingSubventionsAmount } from "../../../frame/header/RemainingSubventionsAmount";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { SmallPigImage } from "../../../ui/pictures/pictures";

@@ -1,4 +1,4 @@
-import { NotFoundState } from "../../../shell/not-found/NotFoundState";
+import { NotFoundState } from "../../../frame/not-found/NotFoundState";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { AdvantageDetailGeneralTab } from "../allowance-general-tab/AdvantageDetailGeneralTab";

@@ -1,7 +1,7 @@
 import { lazy, Suspense, useRef, useState } from "react";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Drawer } from "../../../ui/overlays/Drawer";
-import { isBankDataComplete } from "../payment-provider-personal-data/isBankDataComplete";
+import { isBankDataComplete } from "../../account/payment-provider-personal-data/isBankDataComplete";
 import type { AdvantagesSearch } from "../advantages-page/advantagesSearchSchema";
 import { useCloseDrawer } from "./useCloseDrawer";
 
@@ -15,7 +15,9 @@ const AdvantageReimbursementFunnel = lazy(async () => ({
 const ReimbursementDetail = lazy(async () => ({
   default: (await import("../reimbursement-detail/ReimbursementDetail")).ReimbursementDetail,
 }));
-const UserDataFormModal = lazy(() => import("../payment-provider-personal-data/UserDataFormModal"));
+const UserDataFormModal = lazy(
+  () => import("../../account/payment-provider-personal-data/UserDataFormModal"),
+);
 
 interface UserSubventionDrawerProps extends AdvantagesSearch {
   viewer: Parameters<typeof isBankDataComplete>[0];

@@ -2,7 +2,7 @@ import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import { isValidDate } from "../../../core/dates/dates";
 import type { CountryCode } from "../../../core/graphql/types.generated";
-import { isCountryCode } from "../payment-provider-personal-data/countryCodes";
+import { isCountryCode } from "../../account/payment-provider-personal-data/countryCodes";
 import { isMobile } from "./mobileNumbers";
 
 const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && isValidDate(text);

@@ -15,7 +15,9 @@ import {
 import { AdvantageReimbursementFunnelDocument } from "./ReimbursementRequestFunnel.generated";
 import { useSendReimbursement } from "./useSendReimbursement";
 
-const UserDataFormModal = lazy(() => import("../payment-provider-personal-data/UserDataFormModal"));
+const UserDataFormModal = lazy(
+  () => import("../../account/payment-provider-personal-data/UserDataFormModal"),
+);
 
 interface AdvantageReimbursementFunnelProps {
   /** The allowance to begin with. */

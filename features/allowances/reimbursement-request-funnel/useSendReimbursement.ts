@@ -3,11 +3,11 @@ import { useState, type Dispatch } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
-import { useAuthenticatedUser } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import {
   getMangopayParamErrorFields,
   mangopayParamErrorCode,
-} from "../payment-provider-personal-data/getMangopayParamErrorFields";
+} from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
 import { refreshReimbursements } from "../reimbursement-detail/refreshReimbursements";
 import type {
   ReimbursementFunnelAction,

@@ -1,5 +1,5 @@
 import { useNavigate } from "@tanstack/react-router";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { useTranslation } from "react-i18next";
 import type { ReimbursementsSearch } from "../advantages-page/advantagesSearchSchema";
 import { UserSubventionDrawer } from "../allowance-drawer/UserSubventionDrawer";

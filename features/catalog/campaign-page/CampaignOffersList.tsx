@@ -1,7 +1,7 @@
 import { Fragment, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { links } from "../../../core/settings/links";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Divider } from "../../../ui/controls/Divider";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTracking } from "../../../core/analytics/useTracking";
-import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
+import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCampaignDetailsQuery } from "./CampaignPage.generated";
 import { CampaignPageLayout } from "./CampaignPageLayout";

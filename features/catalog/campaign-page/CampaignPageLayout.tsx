@@ -1,7 +1,7 @@
 import { useNavigate } from "@tanstack/react-router";
 import { lazy, Suspense, useState } from "react";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
-import { MobileHeaderActions } from "../../../shell/phone/MobileHeaderActions";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
+import { MobileHeaderActions } from "../../../frame/header/MobileHeaderActions";
 import { Card } from "../../../ui/controls/Card";
 import { Divider } from "../../../ui/controls/Divider";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";

@@ -1,5 +1,5 @@
-import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { SelectionCover } from "../../../ui/pictures/SelectionCover";
 import { useSelectionDetailsPageQuery } from "./CampaignSelectionPage.generated";

@@ -1,4 +1,4 @@
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { SelectionCover } from "../../../ui/pictures/SelectionCover";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 

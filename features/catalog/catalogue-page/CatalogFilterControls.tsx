@@ -1,5 +1,5 @@
 import { Suspense } from "react";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { ButtonClearRefinements } from "../catalogue-filters/ButtonClearRefinements";
 import {
   DrawerCategoriesFilter,

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { CartButton } from "../../../shell/header/CartButton";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { CartButton } from "../../../frame/header/CartButton";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { isEmptyCatalogSearch } from "../catalogue-filters/activeFilters";

@@ -4,7 +4,7 @@ import { act, renderHook } from "@testing-library/react";
 import { liteClient } from "algoliasearch/lite";
 import type { ReactNode } from "react";
 import { beforeEach, expect, test } from "vitest";
-import { AuthenticatedLayoutContext } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { AuthenticatedLayoutContext } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
 import { AlgoliaContext } from "../search-index/AlgoliaContext";
 import { useCatalogResults } from "./useCatalogResults";

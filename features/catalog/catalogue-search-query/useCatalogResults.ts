@@ -3,7 +3,7 @@ import type { LiteClient } from "algoliasearch/lite";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
-import { useAuthenticatedUser } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
 import { useAlgolia } from "../search-index/AlgoliaContext";
 import { searchCampaigns } from "../search-index/searchCampaigns";

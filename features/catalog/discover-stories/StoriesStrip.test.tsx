@@ -7,7 +7,7 @@ import {
 import { act, cleanup, render } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { analyticsInstance } from "../../../core/analytics/useTracking";
-import { AuthenticatedLayoutContext } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { AuthenticatedLayoutContext } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { StoriesStrip } from "./StoriesStrip";
 
 /** Behaves as the service's element does: it starts once, and an open story leaves the element. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { openInNewTab } from "../../../core/links/openInNewTab";
 import { env } from "../../../core/settings/env";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { cn } from "../../../ui/cn";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";

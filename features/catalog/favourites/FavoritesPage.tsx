@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { CartButton } from "../../../shell/header/CartButton";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { CartButton } from "../../../frame/header/CartButton";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";

@@ -1,5 +1,5 @@
 import { getRouteApi } from "@tanstack/react-router";
-import { FramePage } from "../../../shell/layout/FramePage";
+import { FramePage } from "../../../frame/layout/FramePage";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { gameAddress } from "./gameAddress";
 

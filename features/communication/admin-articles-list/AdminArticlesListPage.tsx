@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Page } from "../../../shell/layout/Page";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Page } from "../../../frame/layout/Page";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { Tabs } from "../../../ui/navigation/Tabs";
 import { ArticlesList } from "./ArticlesList";

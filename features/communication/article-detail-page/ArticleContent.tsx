@@ -1,7 +1,7 @@
 import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useUserModeContext } from "../../../core/graphql/UserModeContext";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { BreadcrumbNav } from "../../../ui/navigation/BreadcrumbNav";
 import { WysiwygViewer } from "../../../ui/wysiwyg/WysiwygViewer";
 import { ArticleAttachmentCardContainer } from "../articles-home/ArticleAttachmentCardContainer";

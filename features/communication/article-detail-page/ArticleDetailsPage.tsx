@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Text } from "../../../ui/text/Text";
 import { ArticlesCarousel } from "../article-cards/ArticlesCarousel";

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from "react";
-import { useTheme } from "../../../shell/layout/ThemeContext";
+import { useTheme } from "../../../frame/layout/ThemeContext";
 
 let mountedCovers = 0;
 

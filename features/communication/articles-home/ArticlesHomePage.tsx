@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { Text } from "../../../ui/text/Text";
 import { ArticleCategoriesCarousel } from "../article-cards/ArticleCategoriesCarousel";
 import { ArticlesCarousel } from "../article-cards/ArticlesCarousel";

@@ -1,6 +1,6 @@
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { FormField } from "../../../ui/forms/FormField";
 import { CohortUserField } from "../../targeting/editor/CohortUserField";
 import { CohortExportFeature } from "../../targeting/recipients-preview/cohortExportFeature";

@@ -1,6 +1,6 @@
 import { useNavigate } from "@tanstack/react-router";
 import { showApiError } from "../../../core/errors/showApiError";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { CompanyDocumentLineFragment } from "../documents-drive-data/DocumentsDriveData.generated";
 import { useCreatePublicationMutation } from "./DocumentImport.generated";
 

@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PinnedButton } from "../../../ui/controls/PinnedButton";
 import {
   useCompanyDocumentLinePinMutation,

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { refetchShown } from "../../../core/graphql/refetchShown";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 
 /** Shows the drive as it is now. The home page's newest documents are read anew when they are shown. */
 export const useRefreshDrive = () => {

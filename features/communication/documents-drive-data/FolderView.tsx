@@ -1,5 +1,5 @@
 import { hasErrorCode } from "../../../core/errors/graphqlErrors";
-import { NotFoundState } from "../../../shell/not-found/NotFoundState";
+import { NotFoundState } from "../../../frame/not-found/NotFoundState";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { DriveActionDialogs } from "../documents-drive-admin-actions/DriveActionDialogs";
 import { DriveAddMenu } from "../documents-drive-admin-actions/DriveAddMenu";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { DocumentLine } from "./DocumentLine";
 import { useFolderViewDocumentsMostRecentQuery } from "./DocumentsDriveData.generated";

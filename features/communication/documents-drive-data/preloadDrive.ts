@@ -1,4 +1,4 @@
-import type { RouterContext } from "../../../shell/start/routerContext";
+import type { RouterContext } from "../../../frame/session/routerContext";
 
 interface LoaderInput {
   context: Pick<RouterContext, "graphqlClient">;

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { FramePage } from "../../../shell/layout/FramePage";
+import { FramePage } from "../../../frame/layout/FramePage";
 import { FormFrame } from "../outside-forms/FormFrame";
 import { TypeformUrls } from "../../../ui/typeformUrls";
 

@@ -1,6 +1,6 @@
 import { Outlet } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { RouteTab } from "../../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../../ui/navigation/RouteTabs";
 import { NewsletterCreateBlock } from "./NewsletterCreateBlock";

@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { links } from "../../../core/settings/links";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { Button } from "../../../ui/controls/Button";
 import { Card } from "../../../ui/controls/Card";
 import { BreadcrumbNav } from "../../../ui/navigation/BreadcrumbNav";

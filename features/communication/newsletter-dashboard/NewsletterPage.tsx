@@ -1,8 +1,8 @@
 import { lazy, Suspense } from "react";
 import { useTranslation } from "react-i18next";
-import { Page } from "../../../shell/layout/Page";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
+import { Page } from "../../../frame/layout/Page";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
 import { Loader } from "../../../ui/controls/Loader";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Page } from "../../../shell/layout/Page";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Page } from "../../../frame/layout/Page";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { Loader } from "../../../ui/controls/Loader";
 import { EmptyState } from "../../../ui/feedback/EmptyState";

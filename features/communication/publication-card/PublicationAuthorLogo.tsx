@@ -1,4 +1,4 @@
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Avatar } from "../../../ui/pictures/Avatar";
 import { ProductLogoImage } from "../../../ui/pictures/pictures";
 

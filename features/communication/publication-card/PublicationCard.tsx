@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { useUserModeContext } from "../../../core/graphql/UserModeContext";
 import { toast } from "../../../core/notices/toasts";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { cn } from "../../../ui/cn";
 import { Text } from "../../../ui/text/Text";
 import { WysiwygViewer } from "../../../ui/wysiwyg/WysiwygViewer";

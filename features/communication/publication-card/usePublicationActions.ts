@@ -3,7 +3,7 @@ import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import {
   usePublicationCardDeleteMutation,
   usePublicationHighlightCreateMutation,

@@ -1,8 +1,8 @@
 import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
-import { Page } from "../../../shell/layout/Page";
-import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
+import { Page } from "../../../frame/layout/Page";
+import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
 import { PublicationList } from "./PublicationList";

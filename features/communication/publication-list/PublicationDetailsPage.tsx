@@ -1,5 +1,5 @@
-import { Page } from "../../../shell/layout/Page";
-import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
+import { Page } from "../../../frame/layout/Page";
+import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { PublicationCard } from "../publication-card/PublicationCard";
 import { PublicationCardSkeleton } from "../publication-card/PublicationCardSkeleton";

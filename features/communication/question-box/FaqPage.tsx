@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { listedNodes } from "../../../core/graphql/listedEdges";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { QuestionBoxImage } from "../../../ui/pictures/pictures";
 import { Text } from "../../../ui/text/Text";

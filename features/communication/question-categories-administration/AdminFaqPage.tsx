@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { usePhonePlace } from "../../../shell/layout/usePhonePlace";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { usePhonePlace } from "../../../frame/layout/usePhonePlace";
 import { Button } from "../../../ui/controls/Button";
 import { SectionHeader } from "../../../ui/text/SectionHeader";
 import { CreateQuestionCategoryModal } from "./CreateQuestionCategoryModal";

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Page } from "../../../shell/layout/Page";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Page } from "../../../frame/layout/Page";
 import { Text } from "../../../ui/text/Text";
 import { channelTiles, contentTiles, type HubTile } from "./hubTiles";
 import { RelationHubTile } from "./RelationHubTile";

@@ -1,6 +1,6 @@
 import { getRouteApi } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
-import { FramePage } from "../../../shell/layout/FramePage";
+import { FramePage } from "../../../frame/layout/FramePage";
 import { hiddenFieldTexts } from "./hiddenFieldTexts";
 import { SurveyEmbedView } from "./SurveyEmbedView";
 

@@ -1,7 +1,7 @@
 import { Suspense, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { RouteTab } from "../../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../../ui/navigation/RouteTabs";

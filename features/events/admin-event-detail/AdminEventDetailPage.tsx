@@ -2,7 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { hasErrorCode } from "../../../core/errors/graphqlErrors";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useAdminDashboardGatheringIdRouteQuery } from "./AdminEventDetail.generated";

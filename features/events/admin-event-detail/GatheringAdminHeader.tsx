@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { FallbackImage } from "../../../ui/pictures/FallbackImage";
 import { FeaturedChip } from "../admin-event-card/FeaturedChip";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { FormPanel } from "../../../ui/forms/FormPanel";

@@ -12,7 +12,7 @@ import type {
   GatheringSessionUpdateInput,
   GatheringUpdateInput,
 } from "../../../core/graphql/types.generated";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { AdminDashboardGatheringIdRouteDocument } from "../admin-event-detail/AdminEventDetail.generated";
 import { GatheringEventIdViewDocument } from "../employee-event-page/EmployeeEventPage.generated";
 import { cohortToGatheringAccess } from "../event-access-filter/cohortToGatheringAccess";

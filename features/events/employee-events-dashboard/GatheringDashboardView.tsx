@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import { refreshList } from "../../../core/graphql/refreshList";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
 import { RouteTab } from "../../../ui/navigation/RouteTab";

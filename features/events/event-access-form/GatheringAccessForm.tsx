@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { useFormState, useWatch } from "react-hook-form";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { cn } from "../../../ui/cn";
 import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";

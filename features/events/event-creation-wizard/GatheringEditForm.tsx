@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { FunnelPage } from "../../../shell/layout/FunnelPage";
+import { FunnelPage } from "../../../frame/layout/FunnelPage";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import type { FormHandle } from "../../../ui/forms/Form";
 import { FormActions } from "../../../ui/forms/FormActions";

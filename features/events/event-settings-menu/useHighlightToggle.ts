@@ -4,7 +4,7 @@ import i18next from "i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import {
   useHighlightGatheringMutation,
   useUnHighlightGatheringMutation,

@@ -3,7 +3,7 @@ import { useTracking, useTrackOnMount } from "../../../core/analytics/useTrackin
 import { formatDate } from "../../../core/dates/dates";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { FormPanel } from "../../../ui/forms/FormPanel";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";

@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { formatIsoDate } from "../../../core/dates/dates";
 import { toast } from "../../../core/notices/toasts";
-import { useAuthenticatedUser } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { refreshPlaces } from "./refreshPlaces";
 import { useGatheringUserDeleteTicketMutation } from "./SessionRegistrationBlock.generated";
 

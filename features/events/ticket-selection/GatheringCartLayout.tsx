@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { ProductLogo } from "../../../ui/pictures/ProductLogo";

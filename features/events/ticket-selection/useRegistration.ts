@@ -5,7 +5,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { formatDate } from "../../../core/dates/dates";
 import { toast } from "../../../core/notices/toasts";
-import { useAuthenticatedUser } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { openPayment } from "../pending-payment-chip/openPayment";
 import { refreshPlaces } from "../session-registration-block/refreshPlaces";
 import { matchRegistrationError } from "./registrationErrors";

@@ -1,11 +1,11 @@
 import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { Alert } from "../../../ui/feedback/Alert";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Text } from "../../../ui/text/Text";
-import { PersonnalAddressForm } from "../../allowances/address-form/PersonnalAddressForm";
+import { PersonnalAddressForm } from "../../account/address-form/PersonnalAddressForm";
 import { usePaymentAddressFormQuery } from "./BillingAddressStep.generated";
 
 /** Asks for the address that the payment needs, then goes on with it. */

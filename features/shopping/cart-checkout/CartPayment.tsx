@@ -11,7 +11,7 @@ import { hasEndedAllowance } from "./hasEndedAllowance";
 import { useCheckout } from "./useCheckout";
 
 const UserDataFormModal = lazy(
-  () => import("../../allowances/payment-provider-personal-data/UserDataFormModal"),
+  () => import("../../account/payment-provider-personal-data/UserDataFormModal"),
 );
 
 interface CartPaymentProps {

@@ -8,7 +8,7 @@ import { safeUrl } from "../../../core/links/safeUrl";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { toast } from "../../../core/notices/toasts";
 import { env } from "../../../core/settings/env";
-import { getMangopayParamErrorFields } from "../../allowances/payment-provider-personal-data/getMangopayParamErrorFields";
+import { getMangopayParamErrorFields } from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
 import { useCartCheckoutMutation } from "./CartCheckout.generated";
 
 interface CheckoutOptions {

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { refetchShown } from "../../../core/graphql/refetchShown";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Alert } from "../../../ui/feedback/Alert";
 import { TextField } from "../../../ui/forms/TextField";

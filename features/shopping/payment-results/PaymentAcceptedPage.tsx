@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
-import { NotFoundPage } from "../../../shell/not-found/NotFoundPage";
+import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { DrumImage } from "../../../ui/pictures/pictures";

@@ -1,6 +1,6 @@
 import { lazy, Suspense, useState } from "react";
 import type { UserStatus } from "../../../core/graphql/types.generated";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { cn } from "../../../ui/cn";
 import type { GroupControl } from "../../../ui/forms/binding";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";

@@ -1,7 +1,7 @@
 import { lazy, Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Divider } from "../../../ui/controls/Divider";
 import { Loader } from "../../../ui/controls/Loader";
 import { ToggleGroup } from "../../../ui/controls/ToggleGroup";

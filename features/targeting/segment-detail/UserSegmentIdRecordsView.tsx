@@ -1,7 +1,7 @@
 import { getRouteApi, Link } from "@tanstack/react-router";
 import i18next, { type TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";

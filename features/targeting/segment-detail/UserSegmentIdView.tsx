@@ -1,7 +1,7 @@
 import { Outlet } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
-import { Page } from "../../../shell/layout/Page";
-import { MobileAppHeader } from "../../../shell/phone/MobileAppHeader";
+import { Page } from "../../../frame/layout/Page";
+import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";

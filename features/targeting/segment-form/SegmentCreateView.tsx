@@ -2,8 +2,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { refreshList } from "../../../core/graphql/refreshList";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
-import { Page } from "../../../shell/layout/Page";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Page } from "../../../frame/layout/Page";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { useSegmentCreateViewMutation } from "./SegmentCreateView.generated";
 import {

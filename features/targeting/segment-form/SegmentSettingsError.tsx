@@ -1,6 +1,6 @@
 import type { ErrorComponentProps } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
-import { ScreenError } from "../../../shell/errors/ScreenError";
+import { ScreenError } from "../../../frame/errors/ScreenError";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { UnknownCriteriaError } from "../segment-builder/splitSegmentCriteria";

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
-import { useSelectedCompany } from "../../../shell/layout/AuthenticatedLayoutContext";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   toSegmentInput,

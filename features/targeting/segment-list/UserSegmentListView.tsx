@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { Page } from "../../../shell/layout/Page";
+import { Page } from "../../../frame/layout/Page";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { UserSegmentTable } from "./UserSegmentTable";
 

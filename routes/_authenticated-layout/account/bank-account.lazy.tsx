@@ -1,5 +1,5 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
-import { BankAccountTab } from "../../../features/allowances/treasury-ibans/BankAccountTab";
+import { BankAccountTab } from "../../../features/account/treasury-ibans/BankAccountTab";
 
 export const Route = createLazyFileRoute("/_authenticated-layout/account/bank-account")({
   component: BankAccountTab,

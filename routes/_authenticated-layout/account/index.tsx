@@ -6,7 +6,7 @@ export const Route = createFileRoute("/_authenticated-layout/account/")({
   loader: ({ context }) =>
     loadViewer(
       context,
-      import("../../../features/allowances/account-layout/AccountLayout.generated").then(
+      import("../../../features/account/account-layout/AccountLayout.generated").then(
         (documents) => documents.AccountInfoRouteDocument,
       ),
     ),

@@ -1,5 +1,5 @@
 import { createLazyFileRoute, Outlet } from "@tanstack/react-router";
-import { AccountTemplate } from "../../../features/allowances/account-layout/AccountTemplate";
+import { AccountTemplate } from "../../../features/account/account-layout/AccountTemplate";
 
 export const Route = createLazyFileRoute("/_authenticated-layout/account")({
   component: () => (

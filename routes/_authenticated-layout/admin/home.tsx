@@ -1,5 +1,5 @@
 import { createFileRoute } from "@tanstack/react-router";
-import { homeLoader } from "../../../features/communication/home-page/homeLoader";
+import { homeLoader } from "../../../features/home/home-page/homeLoader";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 
 export const Route = createFileRoute("/_authenticated-layout/admin/home")({

@@ -1,5 +1,5 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
-import { SuspendedHubPage } from "../../../features/allowances/suspended-account-hub/SuspendedHubPage";
+import { SuspendedHubPage } from "../../../features/account/suspended-account-hub/SuspendedHubPage";
 
 export const Route = createLazyFileRoute("/_suspended-layout/suspended/hub")({
   component: SuspendedHubPage,

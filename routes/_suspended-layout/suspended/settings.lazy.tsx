@@ -1,5 +1,5 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
-import { SuspendedSettingsPage } from "../../../features/allowances/settings/SuspendedSettingsPage";
+import { SuspendedSettingsPage } from "../../../features/account/settings/SuspendedSettingsPage";
 
 export const Route = createLazyFileRoute("/_suspended-layout/suspended/settings")({
   component: SuspendedSettingsPage,

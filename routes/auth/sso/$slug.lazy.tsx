@@ -1,6 +1,6 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
 import { isNetworkFailure } from "../../../core/errors/graphqlErrors";
-import { ConnectionLost } from "../../../shell/errors/ConnectionLost";
+import { ConnectionLost } from "../../../frame/errors/ConnectionLost";
 import { AuthCarouselLayout } from "../../../shell/sign-in/AuthCarouselLayout";
 import { useCompanyColor } from "../../../shell/sign-in/useCompanyColor";
 import { SsoPage } from "../../../shell/sso/SsoPage";

@@ -2,7 +2,7 @@ import { createFileRoute, lazyRouteComponent } from "@tanstack/react-router";
 
 export const Route = createFileRoute("/_authenticated-layout/account/bank-account/iban")({
   component: lazyRouteComponent(
-    () => import("../../../../features/allowances/wallet-bank-account/BankAccountIbanPage"),
+    () => import("../../../../features/account/wallet-bank-account/BankAccountIbanPage"),
     "BankAccountIbanPage",
   ),
 });

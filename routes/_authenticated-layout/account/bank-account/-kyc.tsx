@@ -2,7 +2,7 @@ import { createFileRoute, lazyRouteComponent } from "@tanstack/react-router";
 
 export const Route = createFileRoute("/_authenticated-layout/account/bank-account/kyc")({
   component: lazyRouteComponent(
-    () => import("../../../../features/allowances/wallet-bank-account/BankAccountKycPage"),
+    () => import("../../../../features/account/wallet-bank-account/BankAccountKycPage"),
     "BankAccountKycPage",
   ),
 });

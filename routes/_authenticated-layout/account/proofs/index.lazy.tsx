@@ -1,5 +1,5 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
-import { UserAccountProofsView } from "../../../../features/allowances/proof-files/UserAccountProofsView";
+import { UserAccountProofsView } from "../../../../features/account/proof-files/UserAccountProofsView";
 
 export const Route = createLazyFileRoute("/_authenticated-layout/account/proofs/")({
   component: UserAccountProofsView,

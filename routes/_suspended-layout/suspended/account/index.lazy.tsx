@@ -1,5 +1,5 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
-import { PersonalInfoPage } from "../../../../features/allowances/account-layout/PersonalInfoPage";
+import { PersonalInfoPage } from "../../../../features/account/account-layout/PersonalInfoPage";
 
 const AccountInfo = () => <PersonalInfoPage {...Route.useLoaderData()} />;
 

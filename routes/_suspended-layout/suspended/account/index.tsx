@@ -6,7 +6,7 @@ export const Route = createFileRoute("/_suspended-layout/suspended/account/")({
   loader: ({ context }) =>
     loadViewer(
       context,
-      import("../../../../features/allowances/suspended-account-hub/SuspendedAccountHub.generated").then(
+      import("../../../../features/account/suspended-account-hub/SuspendedAccountHub.generated").then(
         (documents) => documents.SuspendedAccountInfoRouteDocument,
       ),
     ),

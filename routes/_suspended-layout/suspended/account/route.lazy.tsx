@@ -1,5 +1,5 @@
 import { createLazyFileRoute, Outlet } from "@tanstack/react-router";
-import { SuspendedAccountTemplate } from "../../../../features/allowances/suspended-account-hub/SuspendedAccountTemplate";
+import { SuspendedAccountTemplate } from "../../../../features/account/suspended-account-hub/SuspendedAccountTemplate";
 
 export const Route = createLazyFileRoute("/_suspended-layout/suspended/account")({
   component: () => (

@@ -1,0 +1,100 @@
+import { useTranslation } from "react-i18next";
+import * as z from "zod/mini";
+import { matchApiError } from "../../../core/errors/matchApiError";
+import { toast } from "../../../core/notices/toasts";
+import { newPasswordRules } from "../../../frame/session/newPasswordRules";
+import { cn } from "../../../ui/cn";
+import { Form } from "../../../ui/forms/Form";
+import { FormField } from "../../../ui/forms/FormField";
+import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { TextField } from "../../../ui/forms/TextField";
+import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import {
+  useUpdatePasswordMutation,
+  type PasswordUpdateFormUserFragment,
+} from "./AccountLayout.generated";
+
+interface PasswordUpdateFormProps {
+  user: PasswordUpdateFormUserFragment;
+  className?: string;
+}
+
+const ruleTexts = {
+  min: "minlength",
+  lowercase: "lowerCase",
+  uppercase: "upperCase",
+  number: "number",
+};
+
+export const PasswordUpdateForm = ({ user, className }: PasswordUpdateFormProps) => {
+  const { t } = useTranslation("user", { keyPrefix: "forms.passwordUpdate" });
+  const [update] = useUpdatePasswordMutation();
+  const required = (field: string) =>
+    z.minLength(1, { error: t(`fields.${field}.errors.required`), abort: true });
+  const form = useSchemaForm({
+    validationSchema: z.object({
+      password: z.string().check(required("password")),
+      newPassword: z
+        .string()
+        .check(
+          required("newPassword"),
+          ...newPasswordRules(
+            (rule) => t(`fields.newPassword.errors.${ruleTexts[rule]}`),
+            ["min", "lowercase", "uppercase", "number"],
+          ),
+        ),
+    }),
+    defaultValues: { password: "", newPassword: "" },
+  });
+
+  const save = async (input: { password: string; newPassword: string }) => {
+    const mark = (field: "newPassword" | "password", error: string) => () =>
+      form.setError(
+        field,
+        { message: t(`fields.${field}.errors.${error}`) },
+        { shouldFocus: true },
+      );
+    try {
+      await update({ variables: { input } });
+    } catch (error) {
+      matchApiError(error, {
+        "auth/invalid-password": mark("password", "invalid"),
+        "auth/password-reused": mark("newPassword", "reused"),
+        default: () => toast.error(t("errors.default")),
+      });
+      return;
+    }
+    toast.success(t("success.default"));
+  };
+
+  // Who signs in through the company has no password here.
+  const disabled = user.isSSOEnabled;
+  const field = (name: "newPassword" | "password") => ({ name, label: t(`fields.${name}.label`) });
+  return (
+    <Form
+      form={form}
+      onValid={save}
+      className={cn("grid items-start gap-5 lg:grid-cols-2", className)}
+    >
+      <FormField {...field("password")} required>
+        <TextField
+          type="password"
+          disabled={disabled}
+          autoComplete="current-password"
+          placeholder={t("fields.password.placeholder")}
+        />
+      </FormField>
+      <FormField {...field("newPassword")} required note={t("fields.newPassword.note")}>
+        <TextField
+          type="password"
+          disabled={disabled}
+          autoComplete="new-password"
+          placeholder={t("fields.newPassword.placeholder")}
+        />
+      </FormField>
+      <SubmitButton disabled={disabled} className="lg:col-span-2 lg:justify-self-start">
+        {t("submit")}
+      </SubmitButton>
+    </Form>
+  );
+};

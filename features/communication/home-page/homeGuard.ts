@@ -1,7 +1,0 @@
-import { redirect } from "@tanstack/react-router";
-import type { ViewerCompany } from "../../../shell/start/routerContext";
-
-/** A company without communication starts with the catalogue. */
-export const homeGuard = ({ context }: { context: { company: ViewerCompany } }) => {
-  if (!context.company.features?.communication) throw redirect({ to: "/discover", replace: true });
-};
