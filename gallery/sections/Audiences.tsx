@@ -83,7 +83,7 @@ export default function Audiences() {
           <Editor
             start={{ mode: "FILTER", filters: { contract: ["CDI"], seniority: { gte: 6 } } }}
             modes={["ALL", "FILTER"]}
-            criterias={["contract", "seniority"]}
+            storedIn="ticket"
             options={{ contract: { requiredItems: ["CDI"] }, seniority: { gte: 6 } }}
             disabled
           />

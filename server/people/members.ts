@@ -1,10 +1,11 @@
-import type { UsersArgsFilter } from "../../core/graphql/types.generated";
+import type { CompanyMembershipFilter, UsersArgsFilter } from "../../core/graphql/types.generated";
 import type { Database } from "../database";
 import { proofValuesOf } from "../family/proofValues";
 import type { BeneficiaryRecord } from "../family/records";
 import { isRecord, type Fields } from "../query/fields";
 import { matches } from "../query/filter";
 import { groupBy } from "../query/groupBy";
+import { checkPersonFilter } from "./checkPersonFilter";
 import type { MembershipRecord, UserRecord } from "./records";
 
 /** Where a member stands, as lists filter it. */
@@ -16,7 +17,10 @@ export const stateOf = (membership: MembershipRecord, user: UserRecord | undefin
 
 const day = 24 * 60 * 60 * 1000;
 
-const membershipView = (db: Database, now: Date, user: UserRecord) => {
+/** Every value by which people are found through their membership. */
+type MembershipView = Record<Exclude<keyof CompanyMembershipFilter, "AND" | "OR">, unknown>;
+
+const membershipView = (db: Database, now: Date, user: UserRecord): MembershipView | undefined => {
   const membership = db.memberships.get(user.membershipId);
   return (
     membership && {
@@ -67,6 +71,7 @@ export const personTest = (
   now: Date,
   filter: UsersArgsFilter | null | undefined,
 ): ((user: UserRecord) => boolean) => {
+  checkPersonFilter(filter);
   const { beneficiaries, companyMembership } = filter ?? {};
   // Whom nobody has checked opens nothing, and is found only by asking for it.
   const asksStatus = beneficiaries?.SOME?.status ?? beneficiaries?.NONE?.status;

@@ -5,6 +5,7 @@ import { Backend } from "../backend";
 import { demoCompanyId } from "../people/companies";
 import type { MembershipRecord, UserRecord } from "../people/records";
 import { isInAudience, peopleMatching } from "./audience";
+import { keepAudience } from "./keepAudience";
 
 const backend = new Backend();
 const now = () => new Date("2027-03-10T09:00:00Z");
@@ -138,4 +139,17 @@ test("an audience never leaves its company", () => {
   expect(isInAudience(moment, stranger, demoCompanyId, undefined)).toBe(false);
   const below = db.users.find(({ companyId }) => companyId === "company-lumen-energies");
   expect(below && isInAudience(moment, below, demoCompanyId, undefined)).toBe(true);
+});
+
+test.each([
+  { department: { in: ["R&D"] } },
+  { companyMembership: { department: { in: ["R&D"] } } },
+  { companyMembership: { AND: [{ OR: [{ department: { in: ["R&D"] } }] }] } },
+  { beneficiaries: { NONE: { department: { in: ["R&D"] } } } },
+])("a filter with a field that nobody reads is refused, and not kept: %o", (filter) => {
+  const unknown = filter as UsersArgsFilter;
+  expect(() => peopleMatching(moment, "nobody", unknown)).toThrow("department");
+  expect(() =>
+    keepAudience(db, demoCompanyId, { usersArgsFilter: unknown, selectionMode: "FILTER" }),
+  ).toThrow("department");
 });

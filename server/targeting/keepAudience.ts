@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { CohortSelectionMode, UsersArgsFilter } from "../../core/graphql/types.generated";
 import type { Database } from "../database";
 import { validationError } from "../errors";
+import { checkPersonFilter } from "../people/checkPersonFilter";
 
 /** How articles, posts and newsletters name their audience when they are saved. */
 export interface AudienceInput {
@@ -9,8 +10,9 @@ export interface AudienceInput {
   selectionMode?: CohortSelectionMode | null;
 }
 
-/** Whom it was to be for got lost on the way: it would reach everybody. */
 const checkChosen = (query: UsersArgsFilter | null, mode: CohortSelectionMode) => {
+  checkPersonFilter(query);
+  // Whom it was to be for got lost on the way: it would reach everybody.
   if (mode !== "ALL" && !query) throw validationError({ usersArgsFilter: "isNotEmpty" });
 };
 

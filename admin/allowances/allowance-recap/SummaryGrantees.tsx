@@ -10,6 +10,7 @@ import { SummaryCriteriaToggle } from "./SummaryCriteriaToggle";
 import { SummaryGranteesCriteria } from "./SummaryGranteesCriteria";
 import { SummaryListItem } from "./SummaryListItem";
 import { SummarySection, type SummaryPartProps } from "./SummarySection";
+import { unknownCriteria } from "./unknownCriteria";
 import { useSummaryCohortCriteria } from "./useSummaryCohortCriteria";
 
 const modeTexts = { ALL: "all", FILTER: "criteria", MANUAL: "manual" } as const;
@@ -31,7 +32,8 @@ export const SummaryGrantees = ({ subvention, onClose }: SummaryPartProps) => {
   });
   const { customFields, proofFiles } = query.companyMembership ?? {};
   const hasCriteria =
-    Object.values(criteria).some(Boolean) || Boolean(customFields?.length || proofFiles?.length);
+    Object.values(criteria).some(Boolean) ||
+    Boolean(customFields?.length || proofFiles?.length || unknownCriteria(query).length);
   return (
     <SummarySection
       title={t("title")}

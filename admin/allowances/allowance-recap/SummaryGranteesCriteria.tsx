@@ -4,6 +4,7 @@ import type { UsersArgsFilter } from "../../../core/graphql/types.generated";
 import { useSubventionFunnelCustomFieldsQuery } from "../allowance-record/AllowanceRecord.generated";
 import { criteriaLines } from "./criteriaLines";
 import { SummaryListItem } from "./SummaryListItem";
+import { unknownCriteria } from "./unknownCriteria";
 import { useSummaryCohortCriteria } from "./useSummaryCohortCriteria";
 
 const proofFileName = (key: string): string => {
@@ -24,9 +25,10 @@ export const SummaryGranteesCriteria = ({ query }: { query: UsersArgsFilter }) =
     proofFiles: proofFiles ?? [],
     proofFileName,
   });
+  const others = unknownCriteria(query).map((name) => t("unknown", { name }));
   return (
     <ul className="flex list-disc flex-col gap-1 pl-5 text-caption text-neutral-dark">
-      {lines.map((line) => (
+      {[...lines, ...others].map((line) => (
         <SummaryListItem key={line} expandable={false} text={line} />
       ))}
     </ul>

@@ -1,8 +1,6 @@
 import type { SubventionGranteeType } from "../../../core/graphql/types.generated";
-import {
-  usersFilterToCohort,
-  type ProofFileKind,
-} from "../../../features/targeting/audience/usersFilterToCohort";
+import type { ProofFileKind } from "../../../features/targeting/audience/proofFileKind";
+import { usersFilterToCohort } from "../../../features/targeting/audience/usersFilterToCohort";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { toCampaignOption } from "../category-pickers/toCampaignOption";
 import { getReimbursementRefundType } from "../funnel-state/getReimbursementRefundType";

@@ -1,10 +1,8 @@
 import type { UsersArgsFilter } from "../../../core/graphql/types.generated";
 import { links } from "../../../core/settings/links";
 import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
-import {
-  usersFilterToCohort,
-  type ProofFileKind,
-} from "../../targeting/audience/usersFilterToCohort";
+import type { ProofFileKind } from "../../targeting/audience/proofFileKind";
+import { usersFilterToCohort } from "../../targeting/audience/usersFilterToCohort";
 import { consentOf, type newsletterConsentFilters } from "./newsletterConsentFilters";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
@@ -30,7 +28,12 @@ export const newsletterToFormValues = (
   const consentEnforcement = consentOf(stored?.query);
   const additionalFilters = consentFilters[consentEnforcement];
   const cohort: CohortUserValue = stored
-    ? usersFilterToCohort(stored.query, stored.metadata?.selectionMode ?? "ALL", proofFileKinds)
+    ? usersFilterToCohort(
+        stored.query,
+        stored.metadata?.selectionMode ?? "ALL",
+        proofFileKinds,
+        additionalFilters,
+      )
     : { mode: "ALL" };
   return {
     senderName: newsletter?.senderName ?? "",

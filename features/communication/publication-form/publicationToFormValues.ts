@@ -1,7 +1,5 @@
-import {
-  usersFilterToCohort,
-  type ProofFileKind,
-} from "../../targeting/audience/usersFilterToCohort";
+import type { ProofFileKind } from "../../targeting/audience/proofFileKind";
+import { usersFilterToCohort } from "../../targeting/audience/usersFilterToCohort";
 import { toUploadItems } from "../content-form/attachments";
 import type { PublicationFormPublicationFragment } from "./PublicationForm.generated";
 import type { PublicationFormValues } from "./publicationFormSchema";

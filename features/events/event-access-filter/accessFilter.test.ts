@@ -4,6 +4,8 @@ import { Backend } from "../../../server/backend";
 import { readQueryFilter } from "../../../server/events/queryFilter";
 import type { CohortUserFilters, ProofFileValue } from "../../targeting/audience/cohortUserValue";
 import { cohortFiltersToUserQueryFilter } from "./cohortFiltersToUserQueryFilter";
+import { cohortToGatheringAccess } from "./cohortToGatheringAccess";
+import { readAccessFilter } from "./readAccessFilter";
 import { userQueryFilterToCohortFilters } from "./userQueryFilterToCohortFilters";
 
 const { db } = new Backend();
@@ -85,4 +87,43 @@ test("what is unknown in a stored filter says nothing", () => {
     customFields: [],
     contract: ["CDI"],
   });
+});
+
+test("conditions that no criterion stands for are told and saved again", () => {
+  const contract = { filterType: "user", contract: { type: "string", in: ["CDI"] } };
+  const others = [
+    { filterType: "user", department: { type: "string", in: ["R&D"] } },
+    { filterType: "user", worksite: { type: "string", neq: "Lyon" } },
+    {
+      filterType: "operation",
+      or: [contract, { filterType: "user", role: { type: "enum", eq: "ADMIN" } }],
+    },
+  ];
+  const read = readAccessFilter({
+    filterType: "operation",
+    and: [others[0], contract, ...others.slice(1)],
+  });
+  expect(read.filters).toEqual({ customFields: [], contract: ["CDI"] });
+  expect(read.unknown?.map(({ name }) => name)).toEqual([
+    "department",
+    "worksite",
+    "contract, role",
+  ]);
+  expect(cohortToGatheringAccess({ mode: "FILTER", ...read }).allowedUsersQueryFilter).toEqual({
+    filterType: "operation",
+    and: [contract, ...others],
+  });
+});
+
+test("all that the form writes is known to it", () => {
+  const filters: CohortUserFilters = {
+    contract: ["CDI"],
+    children: { has: true, age: { gte: 3, lte: 10 } },
+    seniority: { gte: 6, lte: 24 },
+    customFields: [{ key: "teleworkDays", type: "INTEGER", value: { gte: 0, lte: 5 } }],
+    ...paper("NUMBER", { gte: 100, lte: 200, isNull: true }),
+  };
+  const written = cohortFiltersToUserQueryFilter(filters, lastDay);
+  const read = readAccessFilter(JSON.parse(JSON.stringify(written)));
+  expect(read).toEqual({ filters, unknown: [] });
 });

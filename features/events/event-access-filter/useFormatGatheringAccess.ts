@@ -1,22 +1,18 @@
 import { useTranslation } from "react-i18next";
+import { audienceCriteria } from "../../targeting/audience/audienceCriteria";
+import type { CohortCriteria } from "../../targeting/editor/cohortCriteria";
 import {
   useFormatGatheringAccessQuery,
   type FormatGatheringAccessGatheringFragment,
 } from "./EventAccessFilter.generated";
 import { userQueryFilterToCohortFilters } from "./userQueryFilterToCohortFilters";
 
-/** The texts of criteria, by their names in an audience and the keys of papers' values. */
-const criteria: Partial<Record<string, string>> = {
+/** The texts of what papers prove, by the keys of the values. */
+const papers: Partial<Record<string, string>> = {
   age: "age",
-  children: "children",
-  contract: "contract",
   familyQuotient: "familyQuotient",
   position: "position",
-  worksite: "location",
-  role: "role",
-  seniority: "seniority",
   salaryRange: "salaryRange",
-  status: "status",
   taxInvoice_referenceTaxIncome: "taxInvoice_referenceTaxIncome",
   taxInvoice_sharesNumber: "taxInvoice_sharesNumber",
   taxInvoice_familyQuotient: "taxInvoice_familyQuotient",
@@ -30,19 +26,21 @@ export const useFormatGatheringAccess = () => {
   const { data } = useFormatGatheringAccessQuery();
   const companyFields = data?.viewer?.company?.customFields ?? [];
 
-  const labelOf = (name: string) => {
-    const text = Object.hasOwn(criteria, name) ? criteria[name] : undefined;
-    return text ? [t(`criterias.${text}`)] : [];
-  };
+  const labelOf = (text: string | null | undefined) => (text ? [t(`criterias.${text}`)] : []);
 
   const labelsOf = (filter: unknown) => {
-    const { customFields, proofFiles, ...others } = userQueryFilterToCohortFilters(filter);
+    const filters = userQueryFilterToCohortFilters(filter);
+    const { customFields, proofFiles } = filters;
     const isChosen = ({ key }: { key: string }) => customFields?.some((one) => one.key === key);
-    const papers = (proofFiles ?? []).flatMap(({ key }) => labelOf(key)).join(", ");
+    const proven = (proofFiles ?? [])
+      .flatMap(({ key }) => labelOf(Object.hasOwn(papers, key) ? papers[key] : undefined))
+      .join(", ");
     return [
       ...companyFields.filter(isChosen).map(({ label }) => label.toLowerCase()),
-      ...Object.keys(others).flatMap(labelOf),
-      ...(papers ? [papers] : []),
+      ...(Object.keys(filters) as CohortCriteria[]).flatMap((name) =>
+        labelOf(audienceCriteria[name].event?.text),
+      ),
+      ...(proven ? [proven] : []),
     ].toReversed();
   };
 

@@ -26,9 +26,6 @@ interface GatheringAccessFormProps {
   ref?: Ref<FormHandle>;
 }
 
-// Events can't store it: an audience chosen by it alone would be everyone.
-const notStored = ["jobTitle"] as const;
-
 /** Who may see an event, and how many people that is. Its buttons belong to the screen around it. */
 export const GatheringAccessForm = ({
   defaultValues,
@@ -56,7 +53,7 @@ export const GatheringAccessForm = ({
       className={cn("flex flex-col gap-4", className)}
     >
       <FormField name="cohort">
-        <CohortUserField excludedCriterias={notStored} />
+        <CohortUserField storedIn="event" />
       </FormField>
       {isTargeted && (
         <FormField name="frozen">

@@ -4,9 +4,9 @@ import type { GatheringAccessFormValues } from "../admin-event-service/gathering
 
 /** Keeps what the chosen mode uses; the rest is left over from other modes. */
 const toSubmitted = ({ cohort, frozen }: GatheringAccessFormValues): GatheringAccessFormValues => {
-  const { mode, filters, userIds, isExclusionMode } = cohort;
+  const { mode, filters, unknown, userIds, isExclusionMode } = cohort;
   if (mode === "FILTER")
-    return { frozen: frozen ?? false, cohort: { mode, filters: filters ?? {} } };
+    return { frozen: frozen ?? false, cohort: { mode, filters: filters ?? {}, unknown } };
   if (mode === "ALL") return { cohort: { mode } };
   return { cohort: { mode, userIds: userIds ?? [], isExclusionMode: isExclusionMode ?? false } };
 };

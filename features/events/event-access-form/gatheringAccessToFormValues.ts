@@ -1,5 +1,5 @@
 import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
-import { userQueryFilterToCohortFilters } from "../event-access-filter/userQueryFilterToCohortFilters";
+import { readAccessFilter } from "../event-access-filter/readAccessFilter";
 import type { GatheringAdminEventUpdateAccessGatheringFragment } from "./EventAccessForm.generated";
 
 export const gatheringAccessToFormValues = ({
@@ -17,10 +17,7 @@ export const gatheringAccessToFormValues = ({
     };
   if (access?.mode === "TARGETED")
     return {
-      cohort: {
-        mode: "FILTER",
-        filters: userQueryFilterToCohortFilters(access.allowedUsersQueryFilter),
-      },
+      cohort: { mode: "FILTER", ...readAccessFilter(access.allowedUsersQueryFilter) },
       frozen,
     };
   return { cohort: { mode: "ALL" }, frozen };

@@ -3,6 +3,7 @@ import type {
   GatheringSessionPriceTargets,
   GatheringSessionPriceValue,
 } from "./gatheringSessionFormValues";
+import { readUserProperties } from "./ticketCriteria";
 
 type Maybe<Value> = Value | null;
 
@@ -45,10 +46,7 @@ const readTargets = ({
       selection: user
         ? {
             mode: "FILTER",
-            filters: {
-              contract: user.contract,
-              seniority: { gte: user.minSeniorityInMonths, lte: user.maxSeniorityInMonths },
-            },
+            filters: readUserProperties(user),
           }
         : { mode: "ALL" },
     },

@@ -1,6 +1,7 @@
 import type { NumberRange } from "../../targeting/audience/cohortUserValue";
 import type { CohortCriteriaOptions } from "../../targeting/editor/cohortCriteria";
 import type { GatheringSessionPriceValue } from "./gatheringSessionFormValues";
+import { lockCriteria } from "./ticketCriteria";
 
 /** What people who have a ticket already hold its audience to: it may only widen. */
 export interface PriceTargetOptions {
@@ -20,8 +21,7 @@ export const priceTargetOptions = ({
   // Whoever may not have the ticket yet can be let in by any criteria.
   ...(user && {
     user: {
-      seniority: { ...user.selection?.filters?.seniority },
-      contract: { requiredItems: user.selection?.filters?.contract ?? [] },
+      ...lockCriteria(user.selection?.filters ?? {}),
       userMaxTicketCount: user.userMaxTicketCount,
     },
   }),

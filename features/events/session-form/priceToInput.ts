@@ -3,6 +3,7 @@ import type {
   GatheringSessionPriceCreateInput,
 } from "../../../core/graphql/types.generated";
 import type { GatheringSessionPriceValue } from "./gatheringSessionFormValues";
+import { writeUserProperties } from "./ticketCriteria";
 
 /** What the API takes of a ticket; what is empty is left out. */
 export const priceToInput = ({
@@ -27,11 +28,7 @@ export const priceToInput = ({
     ...(user?.userMaxTicketCount && { userMaxTicketCount: user.userMaxTicketCount }),
     targets: chosen,
     ...(criteria && {
-      userProperties: {
-        contract: criteria.contract,
-        maxSeniorityInMonths: criteria.seniority?.lte,
-        minSeniorityInMonths: criteria.seniority?.gte,
-      },
+      userProperties: writeUserProperties(criteria),
     }),
     ...(childrenCriteria && {
       childrenProperties: {

@@ -58,7 +58,7 @@ export const FormInputSessionTargets = ({
             <CohortUser
               aria-label={t("values.user.label")}
               modes={ticketModes}
-              criterias={["contract", "seniority"]}
+              storedIn="ticket"
               value={user.selection ?? { mode: "ALL" }}
               onChange={({ mode, filters }) =>
                 change({ USER: { ...user, selection: selectionOf(mode, filters) } })

@@ -160,3 +160,43 @@ test.each([{ gte: 1 }, { in: ["low"] }, { isNull: true }])(
     expect(cohortToUsersFilter(cohort).companyMembership?.proofFiles).toEqual(proofFiles);
   },
 );
+
+test.each<[what: string, name: string, condition: object]>([
+  ["a field", "department", { companyMembership: { department: { in: ["R&D"] } } }],
+  ["another operator", "contract", { companyMembership: { contract: { contains: "CD" } } }],
+  [
+    "other relatives",
+    "beneficiaries",
+    { beneficiaries: { SOME: { relationship: { is: "PARTNER" } } } },
+  ],
+  ["a search", "team", { companyMembership: { customFields: [{ key: "team", search: "N" }] } }],
+  [
+    "alternatives",
+    "contract, role",
+    { companyMembership: { OR: [{ contract: { in: ["CDI"] } }, { role: { in: ["ADMIN"] } }] } },
+  ],
+  [
+    "papers in place of each other",
+    "proofFiles",
+    {
+      companyMembership: {
+        AND: [
+          {
+            OR: [
+              { proofFiles: [{ key: "a_b", gte: 1 }] },
+              { proofFiles: [{ key: "c_d", gte: 1 }] },
+            ],
+          },
+        ],
+      },
+    },
+  ],
+])("what no criterion stands for is told and saved again: %s", (_what, name, condition) => {
+  const cohort = usersFilterToCohort(condition, "FILTER", kinds);
+  expect(cohort.unknown?.map((one) => one.name)).toEqual([name]);
+  const changed = { ...cohort, filters: { ...cohort.filters, worksite: ["Lyon"] } };
+  const saved = cohortToUsersFilter(changed);
+  expect(saved).toMatchObject(condition);
+  expect(saved.companyMembership?.worksite).toEqual({ in: ["Lyon"] });
+  expect(usersFilterToCohort(stored(saved), "FILTER", kinds)).toEqual(changed);
+});

@@ -4,6 +4,7 @@ import type {
   UsersArgsFilter,
   UserStatus,
 } from "../../../core/graphql/types.generated";
+import type { UnknownCondition } from "./unknownConditions";
 
 /** How an audience is chosen in the editor; the API's own names are those of `CohortSelectionMode`. */
 export const CohortMode = { ALL: "ALL", FILTER: "FILTER", SELECT: "SELECT" } as const;
@@ -58,6 +59,8 @@ export interface CohortUserFilters {
 export interface CohortUserValue {
   mode: CohortMode;
   filters?: Maybe<CohortUserFilters>;
+  /** Beside the criteria: what the stored audience was chosen by and no criterion stands for. */
+  unknown?: Maybe<UnknownCondition[]>;
   /** The people chosen by hand or, in exclusion mode, those left out. */
   userIds?: Maybe<string[]>;
   isExclusionMode?: Maybe<boolean>;

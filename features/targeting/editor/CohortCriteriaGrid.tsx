@@ -1,19 +1,22 @@
 import { createElement } from "react";
 import { cn } from "../../../ui/cn";
 import type { CohortUserFilters } from "../audience/cohortUserValue";
-import type { CohortCriteria, CohortCriteriaOptions } from "./cohortCriteria";
-import {
-  cohortCriteriaEditors,
-  type AllCriteriaOptions,
-  type CriterionEditorProps,
-} from "./cohortCriteriaEditors";
+import type { UnknownCondition } from "../audience/unknownConditions";
+import { CohortCriteriaGone } from "../company-criteria/CohortCriteriaGone";
+import type { AllCriteriaOptions, CohortCriteria, CohortCriteriaOptions } from "./cohortCriteria";
+import { cohortCriteriaEditors, type CriterionEditorProps } from "./cohortCriteriaEditors";
 
-interface CohortCriteriaGridProps {
-  criterias: readonly CohortCriteria[];
+interface CriterionProps {
   value: CohortUserFilters | null | undefined;
   onChange: <Name extends CohortCriteria>(name: Name, value: CohortUserFilters[Name]) => void;
   options?: CohortCriteriaOptions | undefined;
   hiddenProofFileTypes?: readonly string[] | undefined;
+}
+
+interface CohortCriteriaGridProps extends CriterionProps {
+  criterias: readonly CohortCriteria[];
+  unknown: readonly UnknownCondition[];
+  onUnknownChange: (unknown: UnknownCondition[]) => void;
 }
 
 const Criterion = <Name extends CohortCriteria>({
@@ -22,7 +25,7 @@ const Criterion = <Name extends CohortCriteria>({
   onChange,
   options = {},
   hiddenProofFileTypes,
-}: Omit<CohortCriteriaGridProps, "criterias"> & { name: Name }) => {
+}: CriterionProps & { name: Name }) => {
   const all: AllCriteriaOptions = options;
   return createElement<CriterionEditorProps<Name>>(cohortCriteriaEditors[name], {
     value: value?.[name],
@@ -33,7 +36,12 @@ const Criterion = <Name extends CohortCriteria>({
 };
 
 /** The cards of the criteria, in as many columns as there is room for. */
-const CohortCriteriaGrid = ({ criterias, ...props }: CohortCriteriaGridProps) => (
+const CohortCriteriaGrid = ({
+  criterias,
+  unknown,
+  onUnknownChange,
+  ...props
+}: CohortCriteriaGridProps) => (
   <div
     className={cn(
       "grid gap-2 @lg:gap-3",
@@ -43,6 +51,14 @@ const CohortCriteriaGrid = ({ criterias, ...props }: CohortCriteriaGridProps) =>
   >
     {criterias.map((name) => (
       <Criterion key={name} name={name} {...props} />
+    ))}
+    {unknown.map((condition, index) => (
+      <CohortCriteriaGone
+        key={`${condition.name} ${index}`}
+        reason="unknown"
+        name={condition.name}
+        onReset={() => onUnknownChange(unknown.filter((other) => other !== condition))}
+      />
     ))}
   </div>
 );

@@ -4,12 +4,10 @@ import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutCon
 import { cn } from "../../../ui/cn";
 import type { GroupControl } from "../../../ui/forms/binding";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
+import { criteriaOf } from "../audience/audienceCriteria";
 import type { CohortMode, CohortUserValue } from "../audience/cohortUserValue";
-import {
-  cohortCriteriaOrder,
-  type CohortCriteria,
-  type CohortCriteriaOptions,
-} from "./cohortCriteria";
+import type { AudienceFilter } from "../audience/criterion";
+import type { CohortCriteria, CohortCriteriaOptions } from "./cohortCriteria";
 import { CohortModeSelector } from "./CohortModeSelector";
 
 // Most audiences are everyone: what chooses among people comes when it is asked for.
@@ -18,8 +16,8 @@ const CohortManualSelector = lazy(() => import("../manual-user-selection/CohortM
 
 export interface CohortUserProps extends GroupControl<CohortUserValue> {
   modes?: readonly CohortMode[];
-  criterias?: readonly CohortCriteria[];
-  excludedCriterias?: readonly CohortCriteria[];
+  /** The filter that will hold the audience: only its criteria are offered. */
+  storedIn?: AudienceFilter;
   options?: CohortCriteriaOptions;
   /** Whom the selection by hand lists. */
   statusFilter?: readonly UserStatus[];
@@ -35,8 +33,7 @@ export const CohortUser = ({
   onChange,
   onBlur: _onBlur,
   modes,
-  criterias = cohortCriteriaOrder,
-  excludedCriterias = [],
+  storedIn = "people",
   options,
   disabled = false,
   statusFilter,
@@ -54,7 +51,6 @@ export const CohortUser = ({
   };
 
   const isOffered = (name: CohortCriteria) =>
-    !excludedCriterias.includes(name) &&
     (name !== "proofFiles" || Boolean(featureConfig?.proofFilesConfig?.isEnabled)) &&
     (name !== "subsidiary" || !value.companyId);
 
@@ -80,11 +76,13 @@ export const CohortUser = ({
         <Suspense fallback={<Skeleton className="h-64 w-full rounded-lg" />}>
           {value.mode === "FILTER" && (
             <CohortCriteriaGrid
-              criterias={criterias.filter(isOffered)}
+              criterias={criteriaOf(storedIn).filter(isOffered)}
               value={value.filters}
               onChange={(name, changed) =>
                 change({ filters: { ...value.filters, [name]: changed } })
               }
+              unknown={value.unknown ?? []}
+              onUnknownChange={(unknown) => change({ unknown })}
               options={options}
               hiddenProofFileTypes={hiddenProofFileTypesCriterias}
             />

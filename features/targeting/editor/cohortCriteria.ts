@@ -1,26 +1,17 @@
 import type { CohortUserFilters, NumberRange } from "../audience/cohortUserValue";
 
-/** In the order in which the editor shows them. */
-export const cohortCriteriaOrder = [
-  "contract",
-  "worksite",
-  "jobTitle",
-  "role",
-  "status",
-  "children",
-  "seniority",
-  "subsidiary",
-  "customFields",
-  "proofFiles",
-] as const satisfies (keyof CohortUserFilters)[];
-
-export type CohortCriteria = (typeof cohortCriteriaOrder)[number];
+export type CohortCriteria = keyof CohortUserFilters;
 
 /** Hold a criterion to what an earlier audience had, so that it can only widen. */
 export interface CohortCriteriaOptions {
   contract?: { requiredItems?: readonly string[] };
   seniority?: NumberRange;
 }
+
+/** Most criteria have no options. */
+export type AllCriteriaOptions = CohortCriteriaOptions & {
+  [Name in Exclude<CohortCriteria, keyof CohortCriteriaOptions>]?: undefined;
+};
 
 export interface CriterionProps<Value, Options = never> {
   value: Value | null | undefined;

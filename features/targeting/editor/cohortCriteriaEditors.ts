@@ -10,12 +10,7 @@ import { CohortCriteriaSeniority } from "../membership-criteria/CohortCriteriaSe
 import { CohortCriteriaStatus } from "../membership-criteria/CohortCriteriaStatus";
 import { CohortCriteriaSubsidiary } from "../membership-criteria/CohortCriteriaSubsidiary";
 import { CohortCriteriaWorksite } from "../membership-criteria/CohortCriteriaWorksite";
-import type { CohortCriteria, CohortCriteriaOptions } from "./cohortCriteria";
-
-/** Most criteria have no options. */
-export type AllCriteriaOptions = CohortCriteriaOptions & {
-  [Name in Exclude<CohortCriteria, keyof CohortCriteriaOptions>]?: undefined;
-};
+import type { AllCriteriaOptions, CohortCriteria } from "./cohortCriteria";
 
 export interface CriterionEditorProps<Name extends CohortCriteria> {
   value: CohortUserFilters[Name];

@@ -1,15 +1,20 @@
 import * as z from "zod/mini";
 import type { UsersArgsFilter } from "../../../core/graphql/types.generated";
-import type { CohortUserValue } from "../audience/cohortUserValue";
-import { cohortCustomFieldsSchema } from "../company-criteria/cohortCustomFieldsSchema";
-import { cohortProofFilesSchema } from "../company-criteria/cohortProofFilesSchema";
-import { cohortCriteriaIntegerRangeSchema } from "../criterion-inputs/cohortCriteriaIntegerRangeSchema";
-import { childrenSchema } from "../membership-criteria/childrenSchema";
-import { contractSchema } from "../membership-criteria/contractSchema";
-import { roleSchema } from "../membership-criteria/roleSchema";
-import { statusSchema } from "../membership-criteria/statusSchema";
+import { audienceCriteria, criterionNames } from "../audience/audienceCriteria";
+import type { CohortUserFilters, CohortUserValue } from "../audience/cohortUserValue";
+import type { UnknownCondition } from "../audience/unknownConditions";
 import { textListSchema } from "../membership-criteria/textListSchema";
-import type { CohortCriteriaOptions } from "./cohortCriteria";
+import type { AllCriteriaOptions, CohortCriteria, CohortCriteriaOptions } from "./cohortCriteria";
+
+const schemaOf = <Name extends CohortCriteria>(
+  name: Name,
+  options: AllCriteriaOptions[Name],
+): z.ZodMiniType => audienceCriteria[name].schema(options);
+
+const filtersSchema = (options: AllCriteriaOptions) =>
+  z.object(
+    Object.fromEntries(criterionNames.map((name) => [name, schemaOf(name, options[name])])),
+  ) as z.ZodMiniType<CohortUserFilters, CohortUserFilters>;
 
 /** An audience may be empty: the warning beneath the editor says so. */
 export const cohortUserSchema = (
@@ -17,22 +22,8 @@ export const cohortUserSchema = (
 ): z.ZodMiniType<CohortUserValue, CohortUserValue> =>
   z.object({
     mode: z.enum(["ALL", "FILTER", "SELECT"]),
-    filters: z.optional(
-      z.nullable(
-        z.object({
-          contract: contractSchema(options.contract),
-          worksite: textListSchema,
-          jobTitle: textListSchema,
-          role: roleSchema,
-          status: statusSchema,
-          children: childrenSchema,
-          seniority: cohortCriteriaIntegerRangeSchema(options.seniority),
-          subsidiary: textListSchema,
-          customFields: cohortCustomFieldsSchema(),
-          proofFiles: cohortProofFilesSchema(),
-        }),
-      ),
-    ),
+    filters: z.optional(z.nullable(filtersSchema(options))),
+    unknown: z.optional(z.nullable(z.array(z.custom<UnknownCondition>()))),
     userIds: textListSchema,
     isExclusionMode: z.optional(z.nullable(z.boolean())),
     companyId: z.optional(z.nullable(z.string())),

@@ -1,15 +1,9 @@
 import { isValidDate, toDate } from "../../../core/dates/dates";
-import type { ProofFileCriterion } from "../../targeting/audience/cohortUserValue";
-import type { UserQueryFilter } from "./userQueryFilterSchema";
+import type { ProofFileCriterion } from "./cohortUserValue";
+import { allOf, userNode } from "./queryNodes";
+import type { UserConditions, UserQueryFilter } from "./userQueryFilterSchema";
 
-export const userNode = (condition: object): UserQueryFilter => ({
-  filterType: "user",
-  ...condition,
-});
-export const allOf = (and: UserQueryFilter[]): UserQueryFilter => ({
-  filterType: "operation",
-  and,
-});
+type Operation = NonNullable<UserConditions["proofFilesMetadata"]>["op"];
 
 const calculated = new Set(["DIVIDE", "MULTIPLY", "NUMBER", "SUBSTRACT", "SUM"]);
 const chosen = new Set(["ENUM", "TEXT", "TEXT_AREA"]);
@@ -19,7 +13,7 @@ const isGiven = (value: unknown): value is number => typeof value === "number";
 /** The conditions on one value of a person's papers; people who have not given it may count too. */
 export const proofFileToNodes = ({ key, type, value }: ProofFileCriterion): UserQueryFilter[] => {
   if (!value || typeof value === "string") return [];
-  const nodeOf = (op: object) =>
+  const nodeOf = (op: Operation) =>
     userNode({ proofFilesMetadata: { type: "json", path: [key], op } });
 
   if (type === "DATE") {

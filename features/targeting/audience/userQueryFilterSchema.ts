@@ -66,26 +66,32 @@ const keyed = z.object({
 });
 const age = operation("age", { referenceDate: moment, ...order(z.number()), isNull });
 
+const userConditions = z.object({
+  id: z.optional(operation("id", equality(z.uuid()))),
+  contract: z.optional(strings),
+  seniority: z.optional(
+    operation("interval", {
+      referenceDate: z.union([z.literal("now"), moment]),
+      ...order(interval),
+    }),
+  ),
+  worksite: z.optional(strings),
+  role: z.optional(members(["ADMIN", "MEMBER"])),
+  status: z.optional(members(["ACTIVATED", "ARCHIVED", "BANNED", "CREATED", "INVITED"])),
+  age: z.optional(age),
+  metadata: z.optional(keyed),
+  proofFilesMetadata: z.optional(keyed),
+});
+/** What can be asked of a person. A condition that is missing here would be cut off. */
+export type UserConditions = z.input<typeof userConditions>;
+
 const nodes = z.optional(z.lazy(() => z.array(node)));
 const branches = { and: nodes, or: nodes };
 
 const node: z.ZodMiniType<UserQueryFilter> = z.discriminatedUnion("filterType", [
   z.object({
     filterType: z.literal("user"),
-    id: z.optional(operation("id", equality(z.uuid()))),
-    contract: z.optional(strings),
-    seniority: z.optional(
-      operation("interval", {
-        referenceDate: z.union([z.literal("now"), moment]),
-        ...order(interval),
-      }),
-    ),
-    worksite: z.optional(strings),
-    role: z.optional(members(["ADMIN", "MEMBER"])),
-    status: z.optional(members(["ACTIVATED", "ARCHIVED", "BANNED", "CREATED", "INVITED"])),
-    age: z.optional(age),
-    metadata: z.optional(keyed),
-    proofFilesMetadata: z.optional(keyed),
+    ...userConditions.shape,
     ...branches,
   }),
   z.object({
