@@ -1,10 +1,35 @@
 import dayjs from "dayjs";
 import type { Context } from "../context";
 import type { UserRecord } from "../people/records";
-import type { GatheringSessionRecord, PriceRecord } from "./records";
+import type { GatheringSessionRecord, PriceRecord, UserProperties } from "./records";
 
 const isWithin = (value: number, min: number | null | undefined, max: number | null | undefined) =>
   (min == null || value >= min) && (max == null || value <= max);
+
+interface Employee {
+  contract: string | null | undefined;
+  /** In the company; none for whoever has no day of arrival. */
+  months: number | undefined;
+}
+
+type Conditions = {
+  [Name in keyof UserProperties]: (
+    wanted: NonNullable<UserProperties[Name]>,
+    employee: Employee,
+  ) => boolean;
+};
+
+const conditions: Conditions = {
+  contract: (wanted, { contract }) => !wanted.length || wanted.includes(contract ?? ""),
+  minSeniorityInMonths: (min, { months }) => months !== undefined && months >= min,
+  maxSeniorityInMonths: (max, { months }) => months !== undefined && months <= max,
+};
+
+const isMet = <Name extends keyof UserProperties>(
+  name: Name,
+  wanted: UserProperties[Name],
+  employee: Employee,
+): boolean => wanted == null || conditions[name](wanted, employee);
 
 const mayTake = (
   { db, now }: Pick<Context, "db" | "now">,
@@ -12,13 +37,10 @@ const mayTake = (
   { userProperties }: PriceRecord,
 ): boolean => {
   if (!userProperties) return true;
-  const { contract, minSeniorityInMonths: min, maxSeniorityInMonths: max } = userProperties;
-  const membership = db.memberships.get(membershipId);
-  if (contract?.length && !contract.includes(membership?.contract ?? "")) return false;
-  if (min == null && max == null) return true;
-  return (
-    membership?.joinedAt != null &&
-    isWithin(dayjs(now()).diff(membership.joinedAt, "month"), min, max)
+  const { contract, joinedAt } = db.memberships.get(membershipId) ?? {};
+  const months = joinedAt ? dayjs(now()).diff(joinedAt, "month") : undefined;
+  return (Object.keys(conditions) as (keyof UserProperties)[]).every((name) =>
+    isMet(name, userProperties[name], { contract, months }),
   );
 };
 

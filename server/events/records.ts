@@ -2,6 +2,7 @@ import type {
   GatheringAccessType,
   GatheringPriceQuotaType,
   GatheringRegistrationStatus,
+  GatheringSessionPriceUserPropertiesInput,
   MandatoryContactInformation,
 } from "../../core/graphql/types.generated";
 import type { Entity } from "../collection";
@@ -44,6 +45,13 @@ export interface GatheringAccessRecord extends Entity {
   guestIds: string[] | null;
 }
 
+type UserPropertiesInput = GatheringSessionPriceUserPropertiesInput;
+
+/** What an employee must meet to take a price: all that the API takes of it. */
+export type UserProperties = {
+  [Name in keyof UserPropertiesInput]-?: Exclude<UserPropertiesInput[Name], undefined>;
+};
+
 export interface PriceRecord extends Entity {
   __typename: "GatheringSessionPrice";
   name: string;
@@ -51,11 +59,7 @@ export interface PriceRecord extends Entity {
   maxTicketCount: number | null;
   targets: GatheringPriceQuotaType[];
   userMaxTicketCount: number | null;
-  userProperties: {
-    contract: string[] | null;
-    minSeniorityInMonths: number | null;
-    maxSeniorityInMonths: number | null;
-  } | null;
+  userProperties: UserProperties | null;
   childrenProperties: { minAge: number | null; maxAge: number | null } | null;
 }
 

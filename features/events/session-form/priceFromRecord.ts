@@ -3,7 +3,7 @@ import type {
   GatheringSessionPriceTargets,
   GatheringSessionPriceValue,
 } from "./gatheringSessionFormValues";
-import { readUserProperties } from "./ticketCriteria";
+import { readUserProperties, type StoredUserProperties } from "./ticketCriteria";
 
 type Maybe<Value> = Value | null;
 
@@ -16,11 +16,8 @@ export interface StoredPrice {
   ticketsCount: number;
   targets: readonly GatheringPriceQuotaType[];
   userMaxTicketCount?: Maybe<number>;
-  userProperties: Maybe<{
-    contract: Maybe<string[]>;
-    minSeniorityInMonths: Maybe<number>;
-    maxSeniorityInMonths: Maybe<number>;
-  }>;
+  /** Whole: a condition that a screen doesn't ask for would be gone once it saves the ticket. */
+  userProperties: Maybe<StoredUserProperties>;
   childrenProperties: Maybe<{ minAge: Maybe<number>; maxAge: Maybe<number> }>;
 }
 

@@ -5,6 +5,10 @@ import type { CohortCriteria, CohortCriteriaOptions } from "../../targeting/edit
 
 type Properties = GatheringSessionPriceUserPropertiesInput;
 
+export type StoredUserProperties = {
+  [Name in keyof Properties]-?: Exclude<Properties[Name], undefined>;
+};
+
 const write = <Name extends CohortCriteria>(name: Name, value: CohortUserFilters[Name]) =>
   audienceCriteria[name].ticket?.write(value);
 
@@ -15,7 +19,7 @@ const lock = <Name extends CohortCriteria>(name: Name, value: CohortUserFilters[
 export const writeUserProperties = (filters: CohortUserFilters): Properties =>
   Object.assign({}, ...criteriaOf("ticket").map((name) => write(name, filters[name])));
 
-export const readUserProperties = (properties: Properties): CohortUserFilters =>
+export const readUserProperties = (properties: StoredUserProperties): CohortUserFilters =>
   Object.fromEntries(
     criteriaOf("ticket").map((name) => [name, audienceCriteria[name].ticket?.read(properties)]),
   );
