@@ -6,8 +6,8 @@ import {
 } from "../../../features/targeting/audience/audienceCriteria";
 import type { CriteriaWords } from "../../../features/targeting/audience/recap";
 import { isNode } from "../../../features/targeting/membership-criteria/companyTree";
-import { useSubventionFunnelSubsidiaryTreeQuery } from "../allowance-record/AllowanceRecord.generated";
 import { subsidiaryNames } from "./subsidiaryNames";
+import { useSubventionFunnelSubsidiaryTreeQuery } from "./useSummaryCohortCriteria.generated";
 
 export type SummaryCohortCriteria = CriteriaWords;
 
