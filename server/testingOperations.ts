@@ -8,7 +8,7 @@ import {
   type SelectionSetNode,
 } from "graphql";
 
-const sources = import.meta.glob<string>("/{core,ui,shell,features,admin}/**/*.graphql", {
+const sources = import.meta.glob<string>("/{core,ui,frame,shell,features,admin}/**/*.graphql", {
   eager: true,
   query: "?raw",
   import: "default",

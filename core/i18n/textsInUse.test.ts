@@ -46,7 +46,7 @@ const unknownKeys = (code: string) => {
   });
 };
 
-const layers = ["core", "ui", "shell", "features", "admin", "routes"];
+const layers = ["core", "ui", "frame", "shell", "features", "admin", "routes"];
 const files = layers.flatMap((layer) =>
   readdirSync(layer, { recursive: true, encoding: "utf8" })
     .filter((name) => /(?<!\.test|\.generated)\.tsx?$/.test(name))

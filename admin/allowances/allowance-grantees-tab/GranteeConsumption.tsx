@@ -1,13 +1,13 @@
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { DonutChart } from "../../../ui/charts/DonutChart";
-import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import type { SubventionDetailSubventionFragment } from "../allowance-detail-frame/AllowanceDetailFrame.generated";
 import { granteeAmount } from "../allowance-record/granteeAmount";
 import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
 import type { SubventionDetailGranteeFragment } from "./AllowanceGranteesTab.generated";
 import { usedShare } from "./granteeShare";
 
 interface GranteeConsumptionProps {
-  subvention: SubventionFragment;
+  subvention: SubventionDetailSubventionFragment;
   row: SubventionDetailGranteeFragment;
 }
 

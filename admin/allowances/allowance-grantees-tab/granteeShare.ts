@@ -1,8 +1,8 @@
-import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import type { SubventionDetailSubventionFragment } from "../allowance-detail-frame/AllowanceDetailFrame.generated";
 
 /** How many articles a household may still buy, of how many; undefined where they aren't counted. */
 export const articlesLeft = (
-  subvention: SubventionFragment,
+  subvention: SubventionDetailSubventionFragment,
   granteesCount: number,
   consumed: number | null,
 ): { current: number; max: number } | undefined => {

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import type { SubventionUserArgsSorter } from "../../../core/graphql/types.generated";
 import type { DataColumn } from "../../../ui/tables/columns";
-import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import type { SubventionDetailSubventionFragment } from "../allowance-detail-frame/AllowanceDetailFrame.generated";
 import type { SubventionDetailGranteeFragment } from "./AllowanceGranteesTab.generated";
 import { GranteeConsumption } from "./GranteeConsumption";
 import { GranteeNames } from "./GranteeNames";
@@ -10,7 +10,7 @@ import { articlesLeft } from "./granteeShare";
 export type GranteeSort = keyof SubventionUserArgsSorter;
 
 interface GranteeColumns {
-  subvention: SubventionFragment | null;
+  subvention: SubventionDetailSubventionFragment | null;
   /** Nobody's family counts. */
   isUsersOnly: boolean;
   /** Gets the button that unfolds a person's family. */

@@ -9,16 +9,14 @@ import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../../ui/controls/Button";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { Translation } from "../../../ui/text/Translation";
-import {
-  useSubventionValidateMutation,
-  type SubventionFragment,
-} from "../allowance-record/AllowanceRecord.generated";
+import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { benefitProperties } from "../funnel-state/benefitProperties";
 import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunnelStep";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { isDateInvalid } from "./isDateInvalid";
 import { isSameAllowance } from "./isSameAllowance";
+import { useSubventionValidateMutation } from "./SummaryConfirmation.generated";
 import { useCurrentSubvention } from "./useCurrentSubvention";
 
 interface SummaryConfirmationProps {

@@ -1,8 +1,8 @@
 import i18next from "i18next";
 import { useTranslation } from "react-i18next";
 import type { UsersArgsFilter } from "../../../core/graphql/types.generated";
-import { useSubventionFunnelCustomFieldsQuery } from "../allowance-record/AllowanceRecord.generated";
 import { criteriaLines } from "./criteriaLines";
+import { useSubventionFunnelCustomFieldsQuery } from "./SummaryGranteesCriteria.generated";
 import { SummaryListItem } from "./SummaryListItem";
 import { useSummaryCohortCriteria } from "./useSummaryCohortCriteria";
 

@@ -8,12 +8,10 @@ import { IconButton } from "../../../ui/controls/IconButton";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
 import { Text } from "../../../ui/text/Text";
-import {
-  useSubventionRenameMutation,
-  type SubventionFragment,
-} from "../allowance-record/AllowanceRecord.generated";
+import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { subventionNameMaxLength } from "./subventionNameMaxLength";
+import { useSubventionRenameMutation } from "./SummaryName.generated";
 
 /** The name of an allowance, which can be changed in its place at any time. */
 export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) => {

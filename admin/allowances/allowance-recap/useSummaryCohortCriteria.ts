@@ -2,8 +2,8 @@ import { useTranslation } from "react-i18next";
 import { getYear } from "../../../core/dates/dates";
 import type { RangeFilter, UsersArgsFilter } from "../../../core/graphql/types.generated";
 import { isNode } from "../../../features/targeting/membership-criteria/companyTree";
-import { useSubventionFunnelSubsidiaryTreeQuery } from "../allowance-record/AllowanceRecord.generated";
 import { subsidiaryNames } from "./subsidiaryNames";
+import { useSubventionFunnelSubsidiaryTreeQuery } from "./useSummaryCohortCriteria.generated";
 
 /** The criteria of an audience in words; ages in years, seniority in days. */
 export interface SummaryCohortCriteria {

@@ -3,10 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Form } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
-import {
-  useSubventionConfirmMutation,
-  type SubventionFragment,
-} from "../allowance-record/AllowanceRecord.generated";
+import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { granteeAmount } from "../allowance-record/granteeAmount";
 import { SubventionBudgetSimulator } from "../budget-simulator/SubventionBudgetSimulator";
 import { StepCard } from "../funnel-frame/StepCard";
@@ -22,6 +19,7 @@ import { BudgetAmounts } from "./BudgetAmounts";
 import { budgetInput } from "./budgetInput";
 import { BudgetPeriod } from "./BudgetPeriod";
 import { subventionBudgetSchema, type SubventionBudgetFormValues } from "./subventionBudgetSchema";
+import { useSubventionConfirmMutation } from "./SubventionBudgetStep.generated";
 
 interface SubventionBudgetStepProps {
   onBack: () => void;

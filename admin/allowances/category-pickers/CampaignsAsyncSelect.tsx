@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import type { CampaignPaginationArgsFilter } from "../../../core/graphql/types.generated";
 import { MultiSelect } from "../../../ui/forms/inputs/select/MultiSelect";
-import { CampaignsAsyncSelectDocument } from "../allowance-record/AllowanceRecord.generated";
+import { CampaignsAsyncSelectDocument } from "./CampaignsAsyncSelect.generated";
 import { toCampaignOption, type CampaignOption } from "./toCampaignOption";
 
 interface CampaignsAsyncSelectProps {

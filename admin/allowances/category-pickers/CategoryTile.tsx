@@ -1,7 +1,7 @@
 import { cn } from "../../../ui/cn";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
-import type { CategoryItemFragment } from "../allowance-record/AllowanceRecord.generated";
+import type { CategoryItemFragment } from "./CategoryTile.generated";
 
 interface CategoryTileProps {
   category: CategoryItemFragment;

@@ -1,10 +1,10 @@
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { HorizontalList } from "../../../ui/lists/HorizontalList";
+import { CategoryTile, CategoryTileSkeleton } from "./CategoryTile";
 import {
   useCategoriesPaginationQuery,
   useSubventionSchemaCategoriesQuery,
-} from "../allowance-record/AllowanceRecord.generated";
-import { CategoryTile, CategoryTileSkeleton } from "./CategoryTile";
+} from "./SubventionCategoryPicker.generated";
 
 interface SubventionCategoryPickerProps {
   onCategoryClick: (categoryId: string) => void;

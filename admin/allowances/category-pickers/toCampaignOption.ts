@@ -1,5 +1,5 @@
 import type { SelectOption } from "../../../ui/forms/inputs/select/options";
-import type { CampaignAsyncSelectItemFragment } from "../allowance-record/AllowanceRecord.generated";
+import type { CampaignAsyncSelectItemFragment } from "./CampaignsAsyncSelect.generated";
 
 export interface CampaignOption
   extends SelectOption, Pick<CampaignAsyncSelectItemFragment, "brand" | "cover"> {}

@@ -1,8 +1,6 @@
-import {
-  useSubCategoriesListQuery,
-  useSubventionSchemaCategoriesQuery,
-  type SubventionFragment,
-} from "../allowance-record/AllowanceRecord.generated";
+import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import { useSubventionSchemaCategoriesQuery } from "./SubventionCategoryPicker.generated";
+import { useSubCategoriesListQuery } from "./useSubventionSubCategories.generated";
 
 /** The sub-categories that an allowance can be limited to: its scheme's, else all that hold offers. */
 export const useSubventionSubCategories = (

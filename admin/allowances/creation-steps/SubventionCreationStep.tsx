@@ -14,7 +14,6 @@ import { CustomSubventionIconImage, SubventionIconImage } from "../../../ui/pict
 import { Translation } from "../../../ui/text/Translation";
 import { subventionNameMaxLength } from "../allowance-recap/subventionNameMaxLength";
 import {
-  useSubventionCreationStepCreateMutation,
   useSubventionFunnelUpdateMutation,
   type SubventionFragment,
 } from "../allowance-record/AllowanceRecord.generated";
@@ -25,6 +24,7 @@ import { getStepResetFields } from "../funnel-state/getStepResetFields";
 import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
+import { useSubventionCreationStepCreateMutation } from "./SubventionCreationStep.generated";
 
 interface CreationValues {
   name: string;

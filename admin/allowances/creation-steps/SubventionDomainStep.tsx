@@ -10,7 +10,6 @@ import { Form } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   useSubventionFunnelUpdateMutation,
-  useSubventionSchemasQuery,
   type SubventionFragment,
 } from "../allowance-record/AllowanceRecord.generated";
 import { StepCard } from "../funnel-frame/StepCard";
@@ -20,6 +19,7 @@ import { getStepResetFields } from "../funnel-state/getStepResetFields";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { DomainChoice } from "./DomainChoice";
+import { useSubventionSchemasQuery } from "./SubventionDomainStep.generated";
 
 export interface DomainValues {
   domain?: string | undefined;

@@ -1,4 +1,4 @@
-import type { SubventionSchemasQuery } from "../allowance-record/AllowanceRecord.generated";
+import type { SubventionSchemasQuery } from "./SubventionDomainStep.generated";
 
 export type Schema = SubventionSchemasQuery["subventionSchemaPagination"]["nodes"][number];
 

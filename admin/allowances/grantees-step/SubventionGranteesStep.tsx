@@ -6,10 +6,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { CheckboxGroup } from "../../../ui/forms/inputs/CheckboxGroup";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import {
-  useSubventionGranteesStepCohortUpdateMutation,
-  type SubventionFragment,
-} from "../allowance-record/AllowanceRecord.generated";
+import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { benefitProperties } from "../funnel-state/benefitProperties";
@@ -24,6 +21,7 @@ import {
   subventionGranteesSchema,
   type SubventionGranteesFormValues,
 } from "./subventionGranteesSchema";
+import { useSubventionGranteesStepCohortUpdateMutation } from "./SubventionGranteesStep.generated";
 
 interface SubventionGranteesStepProps {
   subventionId: string | undefined;

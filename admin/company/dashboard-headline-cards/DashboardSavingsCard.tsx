@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
-import type { DashboardSavingsCardFragment } from "../dashboard-general-tab/DashboardGeneralTab.generated";
 import { DashboardKpi } from "./DashboardKpi";
+import type { DashboardSavingsCardFragment } from "./DashboardSavingsCard.generated";
 import { HeadlineCard } from "./HeadlineCard";
 
 /** How often the company's people have looked at offers. */

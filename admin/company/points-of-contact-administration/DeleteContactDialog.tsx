@@ -3,14 +3,12 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
-import {
-  useContactsListContactDeleteMutation,
-  type ContactItemFragment,
-} from "../../../features/communication/points-of-contact/PointsOfContact.generated";
+import type { ContactItemFragment } from "../../../features/communication/points-of-contact/PointsOfContact.generated";
 import { useLastDefined } from "../../../ui/hooks/useLastDefined";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
+import { useContactsListContactDeleteMutation } from "./PointsOfContactAdministration.generated";
 
 interface DeleteContactDialogProps {
   /** The dialog is open while there is one. */

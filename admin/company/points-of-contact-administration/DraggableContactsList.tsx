@@ -6,15 +6,13 @@ import {
   ContactItem,
   ContactItemSkeleton,
 } from "../../../features/communication/points-of-contact/ContactItem";
-import {
-  useCompanyDraggableContactListQuery,
-  type ContactItemFragment,
-} from "../../../features/communication/points-of-contact/PointsOfContact.generated";
+import type { ContactItemFragment } from "../../../features/communication/points-of-contact/PointsOfContact.generated";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { SortableList } from "../../../ui/lists/SortableList";
 import { useEndReached } from "../../../ui/lists/useEndReached";
 import { DeleteContactDialog } from "./DeleteContactDialog";
 import { EditContactDialog } from "./EditContactDialog";
+import { useCompanyDraggableContactListQuery } from "./PointsOfContactAdministration.generated";
 import { useContactOrder } from "./useContactOrder";
 
 const pageSize = 10;

@@ -3,14 +3,12 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
-import {
-  useContactsListContactUpdateMutation,
-  type ContactItemFragment,
-} from "../../../features/communication/points-of-contact/PointsOfContact.generated";
+import type { ContactItemFragment } from "../../../features/communication/points-of-contact/PointsOfContact.generated";
 import { useLastDefined } from "../../../ui/hooks/useLastDefined";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { AddUpdateContactForm } from "./AddUpdateContactForm";
 import type { ContactValues } from "./contactFormSchema";
+import { useContactsListContactUpdateMutation } from "./PointsOfContactAdministration.generated";
 
 interface EditContactDialogProps {
   /** The dialog is open while there is one. */

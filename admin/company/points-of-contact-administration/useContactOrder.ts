@@ -3,11 +3,9 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
-import {
-  useContactsListSetContactPositionMutation,
-  type ContactItemFragment,
-} from "../../../features/communication/points-of-contact/PointsOfContact.generated";
+import type { ContactItemFragment } from "../../../features/communication/points-of-contact/PointsOfContact.generated";
 import { moveListItem } from "../../../ui/lists/moveListItem";
+import { useContactsListSetContactPositionMutation } from "./PointsOfContactAdministration.generated";
 
 const sendDelay = 500;
 

@@ -1,4 +1,4 @@
-import type { AdminUserRouteContext } from "../user-record/userGuard";
+import type { AdminUserRouteContext } from "../user-detail-layout/userGuard";
 
 /** One of an employee's family, as their administrators see them. */
 export type ReviewedBeneficiary =

@@ -6,7 +6,7 @@ import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextField } from "../../../ui/forms/TextField";
 import { ProfileActions, ProfileSection } from "../user-detail-layout/ProfileForm";
-import type { CompanyMembershipUserInfosFragment } from "../user-record/UserRecord.generated";
+import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import { useCompanyCustomFieldsQuery } from "./CompanyDataTab.generated";
 import { useUserProfileCompanyForm } from "./useUserProfileCompanyForm";
 

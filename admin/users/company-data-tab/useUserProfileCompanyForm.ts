@@ -5,7 +5,7 @@ import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   useUpdateUserMutation,
   type CompanyMembershipUserInfosFragment,
-} from "../user-record/UserRecord.generated";
+} from "../user-detail-layout/UserDetailLayout.generated";
 import type { CompanyCustomFieldsDataFragment } from "./CompanyDataTab.generated";
 import {
   readCustomFields,

@@ -7,7 +7,7 @@ import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
 import { Text } from "../../../ui/text/Text";
-import type { ImportItemFragment } from "../admin-dashboard-frame/AdminDashboardFrame.generated";
+import type { ImportItemFragment } from "./DashboardImportTab.generated";
 import { DashboardImportTabFilters } from "./DashboardImportTabFilters";
 import { DashboardImportTabStatusChip } from "./DashboardImportTabStatusChip";
 import { DashboardImportTabTypeChip } from "./DashboardImportTabTypeChip";

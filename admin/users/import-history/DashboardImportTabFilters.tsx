@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import type { ImportStatus, ImportType } from "../../../core/graphql/types.generated";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { useDashboardImportTabFiltersQuery } from "../import-records/ImportRecords.generated";
+import { useDashboardImportTabFiltersQuery } from "./DashboardImportTabFilters.generated";
 import { FilterMenu } from "./FilterMenu";
 import type { ImportHistoryFilter } from "./importHistorySearch";
 import { NewImportMenu } from "./NewImportMenu";

@@ -8,7 +8,7 @@ import {
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Tooltip } from "../../../ui/controls/Tooltip";
-import type { ImportItemFragment } from "../admin-dashboard-frame/AdminDashboardFrame.generated";
+import type { ImportItemFragment } from "./DashboardImportTab.generated";
 
 /** To what an import has done, and to the file that it came from. */
 export const ImportRowActions = ({ row }: { row: ImportItemFragment }) => {

@@ -3,7 +3,7 @@ import { refetchShown } from "../../../core/graphql/refetchShown";
 import {
   useDashboardImportTabQuery,
   type DashboardImportTabQueryVariables,
-} from "../import-records/ImportRecords.generated";
+} from "./DashboardImportTab.generated";
 import { useImportProgressQuery } from "./ImportProgress.generated";
 
 const isRunning = (status: string) => status === "PENDING" || status === "IN_PROGRESS";

@@ -9,7 +9,7 @@ import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
 import { ProfileActions, ProfileSection } from "../user-detail-layout/ProfileForm";
-import type { CompanyMembershipUserInfosFragment } from "../user-record/UserRecord.generated";
+import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import { AddressFields } from "./AddressFields";
 import { RoleField } from "./RoleField";
 import { toAddressValues } from "./userProfileInfos";

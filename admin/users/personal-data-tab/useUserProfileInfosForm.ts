@@ -6,7 +6,7 @@ import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   useUpdateUserMutation,
   type CompanyMembershipUserInfosFragment,
-} from "../user-record/UserRecord.generated";
+} from "../user-detail-layout/UserDetailLayout.generated";
 import { toMembershipInput, toUserProfileInfos } from "./userProfileInfos";
 import { userProfileInfosSchema, type UserProfileInfos } from "./userProfileInfosSchema";
 

@@ -1,9 +1,7 @@
 import type { CompanyMembershipUpdateInput } from "../../../core/graphql/types.generated";
 import { isCountryCode } from "../../../features/account/payment-provider-personal-data/countryCodes";
-import type {
-  CompanyMembershipUserInfosFragment,
-  SingleUpsertUserAddressDetailFragment,
-} from "../user-record/UserRecord.generated";
+import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
+import type { SingleUpsertUserAddressDetailFragment } from "./UserProfileInfosForm.generated";
 import type { AddressValues, UserProfileInfos } from "./userProfileInfosSchema";
 
 export const toAddressValues = (

@@ -3,10 +3,10 @@ import { Button } from "../../../ui/controls/Button";
 import { Tag } from "../../../ui/controls/Tag";
 import { Avatar } from "../../../ui/pictures/Avatar";
 import { Text } from "../../../ui/text/Text";
-import type { CompanyMembershipUserInfosFragment } from "../user-record/UserRecord.generated";
 import { CopyEmailAddressButton } from "./CopyEmailAddressButton";
 import { useAccessToggle } from "./useAccessToggle";
 import { useInvitation } from "./useInvitation";
+import type { CompanyMembershipUserInfosFragment } from "./UserDetailLayout.generated";
 import { accessOptions, chipOf, invitationOf, latestEvent } from "./userStanding";
 
 interface UserProfileHeaderProps {

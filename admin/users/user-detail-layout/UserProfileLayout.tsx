@@ -7,7 +7,7 @@ import { CountBadge } from "../../../ui/controls/CountBadge";
 import { BreadcrumbNav } from "../../../ui/navigation/BreadcrumbNav";
 import { RouteTab } from "../../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../../ui/navigation/RouteTabs";
-import type { AdminUserRouteContext } from "../user-record/userGuard";
+import type { AdminUserRouteContext } from "./userGuard";
 import { UserProfileHeader } from "./UserProfileHeader";
 
 const list = "/admin/users/dashboard";

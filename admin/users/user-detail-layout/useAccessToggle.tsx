@@ -7,7 +7,7 @@ import { Translation } from "../../../ui/text/Translation";
 import {
   useUpdateUserMutation,
   type CompanyMembershipUserInfosFragment,
-} from "../user-record/UserRecord.generated";
+} from "./UserDetailLayout.generated";
 import { accessOptions } from "./userStanding";
 
 /** Takes a member's access away, or gives it back. */

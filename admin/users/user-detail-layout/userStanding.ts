@@ -1,5 +1,5 @@
-import type { CompanyMembershipUserInfosFragment } from "../user-record/UserRecord.generated";
 import type { TagColor } from "../../../ui/controls/Tag";
+import type { CompanyMembershipUserInfosFragment } from "./UserDetailLayout.generated";
 
 type Membership = Pick<CompanyMembershipUserInfosFragment, "deactivatedAt" | "role"> & {
   user: Pick<

@@ -1,6 +1,6 @@
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { useContractsListQuery } from "../user-record/UserRecord.generated";
 import type { FilterProps } from "./columnFilters";
+import { useContractsListQuery } from "./ContractFilter.generated";
 import { TextListFilter } from "./TextListFilter";
 
 export const ContractFilter = (props: FilterProps) => {

@@ -1,7 +1,7 @@
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { useWorksitesListQuery } from "../user-record/UserRecord.generated";
 import type { FilterProps } from "./columnFilters";
 import { TextListFilter } from "./TextListFilter";
+import { useWorksitesListQuery } from "./WorksiteFilter.generated";
 
 export const WorksiteFilter = (props: FilterProps) => {
   const { id: companyId } = useSelectedCompany();

@@ -3,8 +3,8 @@ import { formatDate } from "../../../core/dates/dates";
 import { humanizeDuration } from "../../../core/dates/durations";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
-import type { OfferExpirationFragment } from "../prices/Prices.generated";
 import { expiryDate } from "./isOfferExpired";
+import type { OfferExpirationFragment } from "./OfferPresentation.generated";
 
 /** Until when the offer, or what is bought with it, can be used. */
 export const OfferExpiration = ({ offer }: { offer: OfferExpirationFragment }) => {

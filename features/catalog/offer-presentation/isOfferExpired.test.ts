@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import type { OfferExpirationFragment } from "../prices/Prices.generated";
 import { isOfferExpired } from "./isOfferExpired";
+import type { OfferExpirationFragment } from "./OfferPresentation.generated";
 
 const now = new Date(2026, 5, 15, 14, 30);
 const ticket = (expiresAt: Date | null, expiresInDays: number | null = null) =>

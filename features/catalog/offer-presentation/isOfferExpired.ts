@@ -1,5 +1,5 @@
 import { endOfDay, isBefore } from "../../../core/dates/dates";
-import type { OfferExpirationFragment } from "../prices/Prices.generated";
+import type { OfferExpirationFragment } from "./OfferPresentation.generated";
 
 /** The last day on which what the offer gives can be used, when it is a fixed one. */
 export const expiryDate = (offer: OfferExpirationFragment): Date | null => {

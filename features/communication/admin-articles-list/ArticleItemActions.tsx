@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { PinnedButton } from "../../../ui/controls/PinnedButton";
-import type { ArticlePinnedFragment } from "../article-detail-page/ArticleDetailPage.generated";
+import type { ArticlePinnedFragment } from "./AdminArticlesList.generated";
 import { useArticleUnarchiveMutation } from "./AdminArticlesList.generated";
 import { ArticleContextMenu } from "./ArticleContextMenu";
 import { refreshArticles } from "./refreshArticles";

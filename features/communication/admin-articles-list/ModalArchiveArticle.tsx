@@ -4,7 +4,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { Text } from "../../../ui/text/Text";
-import type { ArticlePinnedFragment } from "../article-detail-page/ArticleDetailPage.generated";
+import type { ArticlePinnedFragment } from "./AdminArticlesList.generated";
 import {
   useArticleArchiveMutation,
   useArticleItemHighlightDeleteMutation,

@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
-import type { ArticlePinnedFragment } from "../article-detail-page/ArticleDetailPage.generated";
+import type { ArticlePinnedFragment } from "./AdminArticlesList.generated";
 import {
   useArticleItemHighlightCreateMutation,
   useArticleItemHighlightDeleteMutation,

@@ -2,7 +2,7 @@ import {
   CountedConfirmDialog,
   type ConfirmDialogProps,
 } from "../admin-event-service/CountedConfirmDialog";
-import type { GatheringUntargetUsersConfirmModalFragment } from "../admin-event-service/AdminEventService.generated";
+import type { GatheringUntargetUsersConfirmModalFragment } from "./EventAccessForm.generated";
 
 interface GatheringUntargetUsersConfirmModalProps extends ConfirmDialogProps {
   dryRunResult: Pick<GatheringUntargetUsersConfirmModalFragment, "removedUsersCount">;

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
-import type { GatheringAdminParticipationsTableActionsCellGatheringFragment } from "../admin-event-detail/AdminEventDetail.generated";
 import type { GatheringAdminParticipationsTableUserFragment } from "../participations-tables/ParticipationsTables.generated";
+import type { GatheringAdminParticipationsTableActionsCellGatheringFragment } from "./GatheringAdminParticipationsTableActionsCell.generated";
 import type {
   InvitedUserSession,
   ParticipationAction,

@@ -1,8 +1,8 @@
 import type {
   GatheringAdminParticipationsTableEntryFragment,
   GatheringAdminParticipationsTableUserFragment,
-  GatheringInvitedUserSessionFragment,
 } from "../participations-tables/ParticipationsTables.generated";
+import type { GatheringInvitedUserSessionFragment } from "./GatheringAdminParticipationsTableActionsCell.generated";
 
 export type InvitedUserSession = GatheringInvitedUserSessionFragment;
 export type TicketsPerSession = GatheringAdminParticipationsTableEntryFragment["ticketsPerSession"];

@@ -7,7 +7,6 @@ import { CheckboxGroup } from "../../../ui/forms/inputs/CheckboxGroup";
 import { ChoiceList } from "../../../ui/forms/inputs/ChoiceList";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { FilterDrawer } from "../../../ui/overlays/FilterDrawer";
-import type { GatheringAdminParticipationsFilterGatheringFragment } from "../admin-event-detail/AdminEventDetail.generated";
 import {
   canFilterSessions,
   participationsFilterSchema,
@@ -15,6 +14,7 @@ import {
   type ParticipationsFilterValues,
   type RegistrationFilter,
 } from "./participationsFilterSchema";
+import type { GatheringAdminParticipationsFilterGatheringFragment } from "./ParticipationsTables.generated";
 
 interface AdminParticipationsFilterProps {
   gathering: GatheringAdminParticipationsFilterGatheringFragment;

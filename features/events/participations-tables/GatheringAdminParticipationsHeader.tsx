@@ -6,8 +6,8 @@ import { restRequest } from "../../../core/rest/rest";
 import { Button } from "../../../ui/controls/Button";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { Text } from "../../../ui/text/Text";
-import type { GatheringAdminParticipationsHeaderGatheringFragment } from "../admin-event-detail/AdminEventDetail.generated";
 import { participationsHeaderId } from "./participationsHeaderId";
+import type { GatheringAdminParticipationsHeaderGatheringFragment } from "./ParticipationsTables.generated";
 
 interface ParticipationsHeaderProps {
   gathering: GatheringAdminParticipationsHeaderGatheringFragment;

@@ -1,7 +1,7 @@
 import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import type { DataColumn } from "../../../ui/tables/columns";
-import type { GatheringAdminParticipationsTableFragment } from "../admin-event-detail/AdminEventDetail.generated";
+import type { GatheringAdminParticipationsTableFragment } from "./ParticipationsTables.generated";
 import { GatheringAdminParticipationsTableActionsCell } from "../participation-removal/GatheringAdminParticipationsTableActionsCell";
 import type { ParticipationAction } from "../participation-removal/participationAction";
 import { AnswerCell } from "./AnswerCell";

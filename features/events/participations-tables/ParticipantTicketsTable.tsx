@@ -2,7 +2,7 @@ import i18next, { type TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import type { DataColumn } from "../../../ui/tables/columns";
 import { Text } from "../../../ui/text/Text";
-import type { GatheringAdminParticipationsTableFragment } from "../admin-event-detail/AdminEventDetail.generated";
+import type { GatheringAdminParticipationsTableFragment } from "./ParticipationsTables.generated";
 import { GatheringAdminParticipationsTableActionsCell } from "../participation-removal/GatheringAdminParticipationsTableActionsCell";
 import type { ParticipationAction } from "../participation-removal/participationAction";
 import type { RegistrationFilter } from "./participationsFilterSchema";

@@ -3,11 +3,11 @@ import { useTranslation } from "react-i18next";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { DataTable, type DataTableProps } from "../../../ui/tables/DataTable";
-import type { GatheringAdminParticipationsTableFragment } from "../admin-event-detail/AdminEventDetail.generated";
 import { GatheringAdminParticipationsTableActionsModal } from "../participation-removal/GatheringAdminParticipationsTableActionsModal";
 import { AdminParticipationsFilter } from "./AdminParticipationsFilter";
 import { GatheringAdminSearchInput } from "./GatheringAdminSearchInput";
 import type { RegistrationFilter } from "./participationsFilterSchema";
+import type { GatheringAdminParticipationsTableFragment } from "./ParticipationsTables.generated";
 import { pageSize, type useParticipationsList } from "./useParticipationsList";
 
 interface ParticipationsTableProps<Row, SortId extends string> extends Pick<

@@ -3,7 +3,7 @@ import { PageLoader } from "../../../../../ui/feedback/PageLoader";
 
 export const Route = createFileRoute("/_authenticated-layout/admin/users/$userId")({
   beforeLoad: async (input) => {
-    const { userGuard } = await import("../../../../../admin/users/user-record/userGuard");
+    const { userGuard } = await import("../../../../../admin/users/user-detail-layout/userGuard");
     return userGuard(input);
   },
   pendingComponent: PageLoader,

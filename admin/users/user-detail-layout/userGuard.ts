@@ -1,7 +1,7 @@
 import { redirect } from "@tanstack/react-router";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import type { RouterContext } from "../../../frame/session/routerContext";
-import { UserDocument, type UserQuery } from "./UserRecord.generated";
+import { UserDocument, type UserQuery } from "./UserDetailLayout.generated";
 
 interface GuardInput {
   context: Pick<RouterContext, "company" | "graphqlClient">;
