@@ -85,7 +85,7 @@ test("on a phone: a wallet that is too low is credited first", async () => {
       await dialog.getByText("€800").waitFor();
       await dialog.getByLabel("Transfer amount").fill("0");
       await dialog.getByRole("button", { name: "Credit Wallet" }).tap();
-      await dialog.getByText("The amount must be greater than 0€.").waitFor();
+      await dialog.getByText("The amount must be greater than €0.").waitFor();
       await dialog.getByLabel("Transfer amount").fill("25");
       await control({
         fail: { operation: "SubventionWalletCreditingCreateBankwire", network: true },

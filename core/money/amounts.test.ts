@@ -3,7 +3,7 @@ import i18next from "i18next";
 import { initReactI18next } from "react-i18next";
 import { beforeAll, expect, test } from "vitest";
 import { applyPercentDiscount } from "./applyPercentDiscount";
-import { formatCents } from "./formatCents";
+import { formatMoney } from "./money";
 import { useFormatMoney } from "./useFormatMoney";
 
 beforeAll(() => i18next.use(initReactI18next).init({ lng: "en", resources: { en: {}, fr: {} } }));
@@ -18,12 +18,11 @@ test.each([
   expect(renderHook(() => useFormatMoney("")).result.current(amount, null, force)).toBe(text),
 );
 
-test("the short form keeps one decimal", () => {
-  expect([1500, 1050, 1555].map((cents) => formatCents(cents, "EUR"))).toEqual([
-    "€15",
-    "€10.5",
-    "€15.55",
-  ]);
+test("cents are always written whole, as the language writes money", () => {
+  const written = (language: string) =>
+    [1500, 1050, 1555].map((cents) => formatMoney(cents, language));
+  expect(written("en")).toEqual(["€15", "€10.50", "€15.55"]);
+  expect(written("fr")).toEqual(["15\u00a0€", "10,50\u00a0€", "15,55\u00a0€"]);
 });
 
 test("discounts round as the server does", () => {

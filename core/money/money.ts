@@ -9,8 +9,13 @@ export interface Money {
 const toMoney = (value: number | Money): Money =>
   typeof value === "number" ? { amount: value, currency: "EUR" } : value;
 
-export const formatMoney = (value: number | Money, language: string, decimals: 0 | 2) => {
+/**
+ * The one way in which amounts are written: €10 or €10.50, never €10.5. The decimals of a whole
+ * amount can be asked for, as where amounts stand below each other.
+ */
+export const formatMoney = (value: number | Money, language: string, fixedDecimals?: 0 | 2) => {
   const { amount, currency } = toMoney(value);
+  const decimals = fixedDecimals ?? (amount % 100 === 0 ? 0 : 2);
   return numberFormat(language, {
     style: "currency",
     currency,

@@ -13,7 +13,7 @@ export const useFormatMoney = (defaultCurrency?: string) => {
       formatMoney(
         { amount, currency: currency || defaultCurrency || "EUR" },
         language,
-        amount % 100 === 0 && !forceDecimals ? 0 : 2,
+        forceDecimals ? 2 : undefined,
       ),
     [language, defaultCurrency],
   );

@@ -1,12 +1,17 @@
 import type { Context } from "../context";
 import { ApiError, UnauthorizedError } from "../errors";
 import { domains, joined } from "../domains";
+import { refuseUnknownNames } from "../graphql/refuseUnknownNames";
 import type { Owner } from "./owner";
 import { ownerByArgument, withoutOwner } from "./owners";
 import { isSelfOrAdmin, isShown, reaches } from "./reach";
 import { generalRules, openToSuspended, type Rule } from "./rules";
 
 const rules = joined([generalRules, ...domains.map(({ rules: own }) => own)]);
+refuseUnknownNames(
+  "Rules of access",
+  Object.fromEntries(Object.entries(rules).map(([type, { fields }]) => [type, fields])),
+);
 
 interface Access {
   type: string;

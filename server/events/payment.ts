@@ -1,5 +1,6 @@
 import { Hono, type Context as HonoContext } from "hono";
 import { html } from "hono/html";
+import { formatMoney } from "../../core/money/money";
 import type { Backend } from "../backend";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
@@ -65,9 +66,6 @@ const isPayable = (
   !session.deletedAt &&
   !eventOf(context, session).cancelledAt;
 
-const money = (cents: number, language: Language) =>
-  new Intl.NumberFormat(language, { style: "currency", currency: "EUR" }).format(cents / 100);
-
 const payPage = ({ session, registration }: Found, name: string, language: Language) => {
   const text = texts[language];
   const other = language === "fr" ? "en" : "fr";
@@ -75,9 +73,10 @@ const payPage = ({ session, registration }: Found, name: string, language: Langu
     const count = ticketsOf([registration], price.id).length;
     return count > 0 ? [{ price, count }] : [];
   });
-  const due = money(
+  const due = formatMoney(
     lines.reduce((sum, { price, count }) => sum + price.price * count, 0),
     language,
+    2,
   );
   return standInPage(
     language,

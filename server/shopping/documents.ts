@@ -1,3 +1,4 @@
+import { formatMoney } from "../../core/money/money";
 import { PdfPage } from "../files/pdf";
 import { createRandom, hashText } from "../random";
 import type { UserRecord } from "../people/records";
@@ -8,8 +9,7 @@ const primary: [number, number, number] = [0.32, 0.27, 0.85];
 const grey: [number, number, number] = [0.42, 0.42, 0.5];
 const pale: [number, number, number] = [0.95, 0.95, 0.98];
 
-const money = new Intl.NumberFormat("fr-FR", { style: "currency", currency: "EUR" });
-const inEuros = (cents: number) => money.format(cents / 100);
+const inEuros = (cents: number) => formatMoney(cents, "fr", 2);
 const day = new Intl.DateTimeFormat("fr-FR", { dateStyle: "long", timeZone: "Europe/Paris" });
 
 /** A long name would run out of the page. */

@@ -1,4 +1,5 @@
 import { html } from "hono/html";
+import { formatMoney } from "../../core/money/money";
 import { standInPage } from "../rest/standInPage";
 import { paymentTexts } from "./paymentTexts";
 import type { PricedCart } from "./priceCart";
@@ -10,11 +11,7 @@ type Language = keyof typeof paymentTexts;
 const articleName = ({ variant, amount }: CartItemRecord, language: Language) => {
   const { name, type } = variant.product;
   if (type !== "GIFT_CARD") return name[language];
-  const value = new Intl.NumberFormat(language, {
-    style: "currency",
-    currency: "EUR",
-    trailingZeroDisplay: "stripIfInteger",
-  }).format(amount / 100);
+  const value = formatMoney(amount, language);
   return `${name[language]} ${paymentTexts[language].of}\u00A0${value}`;
 };
 
@@ -24,9 +21,7 @@ export const paymentPage = (
   language: Language,
 ) => {
   const texts = paymentTexts[language];
-  const due = new Intl.NumberFormat(language, { style: "currency", currency: "EUR" }).format(
-    payment.amount / 100,
-  );
+  const due = formatMoney(payment.amount, language, 2);
   return standInPage(
     language,
     texts.title,

@@ -1,7 +1,6 @@
 import type { ReactElement } from "react";
 import { useTranslation } from "react-i18next";
 import type { SubventionType } from "../../../core/graphql/types.generated";
-import { EuroInput } from "../../../ui/forms/inputs/EuroInput";
 import { FormField } from "../../../ui/forms/FormField";
 import { CurrencyInput } from "../../../ui/forms/inputs/CurrencyInput";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
@@ -28,7 +27,7 @@ const percent = (
 const fields: Record<SubventionType, AmountField[]> = {
   FUND: [{ name: "amountByGrantee", input: money }],
   DISCOUNT_AMOUNT: [
-    { name: "amountDiscounted", input: <EuroInput placeholder="0" /> },
+    { name: "amountDiscounted", input: money },
     { name: "productQuantity", input: count, isNumber: true },
   ],
   DISCOUNT_PERCENTAGE: [

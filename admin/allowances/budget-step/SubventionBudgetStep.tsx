@@ -16,7 +16,7 @@ import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
 import { BudgetAmounts } from "./BudgetAmounts";
-import { budgetInput, granteeAmountsOf, toBudgetFormValues } from "./budgetInput";
+import { budgetInput } from "./budgetInput";
 import { BudgetPeriod } from "./BudgetPeriod";
 import { subventionBudgetSchema, type SubventionBudgetFormValues } from "./subventionBudgetSchema";
 import { useSubventionConfirmMutation } from "./SubventionBudgetStep.generated";
@@ -34,7 +34,7 @@ const TypedBudget = ({ control }: { control: Control<SubventionBudgetFormValues>
   const values = useWatch({ control });
   return (
     <SubventionBudgetSimulator
-      granteeAmountValue={granteeAmount(values.subventionType, granteeAmountsOf(values))}
+      granteeAmountValue={granteeAmount(values.subventionType, values)}
       totalAmount={values.subventionType === "FIXED_PRICE" ? (values.maxBudget ?? 0) : undefined}
     />
   );
@@ -56,7 +56,7 @@ export const SubventionBudgetStep = ({
   const form = useSchemaForm<SubventionBudgetFormValues>({
     validationSchema: subventionBudgetSchema,
     mode: "onChange",
-    defaultValues: toBudgetFormValues(defaultValues),
+    defaultValues: defaultValues,
   });
   const { isSubmitting } = useFormState({ control: form.control });
   useTrackStepView(

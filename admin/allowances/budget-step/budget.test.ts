@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { addDays, endOfDay } from "../../../core/dates/dates";
 import type { SubventionConfirmInput } from "../../../core/graphql/types.generated";
 import { granteeAmount } from "../allowance-record/granteeAmount";
-import { budgetInput, granteeAmountsOf, toBudgetFormValues } from "./budgetInput";
+import { budgetInput } from "./budgetInput";
 import { subventionBudgetSchema, type SubventionBudgetFormValues } from "./subventionBudgetSchema";
 
 type Values = SubventionBudgetFormValues;
@@ -14,7 +14,7 @@ const fund: Values = { ...dates, subventionType: "FUND", amountByGrantee: 5000 }
 const amount: Values = {
   ...dates,
   subventionType: "DISCOUNT_AMOUNT",
-  amountDiscounted: 12.5,
+  amountDiscounted: 1250,
   productQuantity: 3,
 };
 const percentage: Values = {
@@ -78,7 +78,7 @@ test.each<[Values, number, SubventionConfirmInput]>([
   [fund, 5000, { amountByGrantee: 5000 }],
   [amount, 3750, { amountDiscounted: 1250, productQuantity: 3 }],
   [
-    { ...amount, amountDiscounted: 19.99, productQuantity: 1 },
+    { ...amount, amountDiscounted: 1999, productQuantity: 1 },
     1999,
     { amountDiscounted: 1999, productQuantity: 1 },
   ],
@@ -96,10 +96,6 @@ test.each<[Values, number, SubventionConfirmInput]>([
 ])("%j costs %i cents a share, and is sent with its own amounts", (values, each, sent) => {
   // An amount of another format that was typed before.
   const typed = { amountByGrantee: 700, ...values };
-  expect(granteeAmount(values.subventionType, granteeAmountsOf(typed))).toBe(each);
+  expect(granteeAmount(values.subventionType, typed)).toBe(each);
   expect(budgetInput(typed)).toEqual({ startsAt, endsAt: endOfDay(dates.endsAt), ...sent });
-});
-
-test("a stored discount opens in euros", () => {
-  expect(toBudgetFormValues({ amountDiscounted: 1250 }).amountDiscounted).toBe(12.5);
 });

@@ -7,13 +7,12 @@ import { budgetRules } from "./budgetRules";
 
 type Amount = number | null | undefined;
 
-/** Amounts in cents, but for the discount of a product. */
+/** Amounts in cents. */
 export interface SubventionBudgetFormValues {
   subventionType?: SubventionType | undefined;
   startsAt?: Date | null | undefined;
   endsAt?: Date | null | undefined;
   amountByGrantee?: Amount;
-  /** In euros. */
   amountDiscounted?: Amount;
   productQuantity?: Amount;
   percentageDiscounted?: Amount;
@@ -37,7 +36,6 @@ const inMoney = (cents: number) => formatMoney(cents, i18next.language, 2);
 
 const number = z.number(positive).check(z.gt(0, positive));
 const cents = number.check(notAbove(largest, inMoney));
-const euros = number.check(notAbove(largest / 100, (most) => inMoney(most * 100)));
 const count = number.check(
   z.int(positive),
   notAbove(largest, (most) => most.toLocaleString(i18next.language)),
@@ -54,7 +52,7 @@ export const subventionBudgetSchema: z.ZodMiniType<
     startsAt: day("startsAt.required"),
     endsAt: day("endsAt.required"),
     amountByGrantee: z.nullish(cents),
-    amountDiscounted: z.nullish(euros),
+    amountDiscounted: z.nullish(cents),
     productQuantity: z.nullish(count),
     percentageDiscounted: z.nullish(number),
     maxAmountDiscountedByGrantee: z.nullish(cents),

@@ -20,7 +20,8 @@ export interface SubventionFunnelProps {
   isDrawerOpen?: boolean | undefined;
 }
 
-const totalSteps = 6;
+/** Steps count from 0, and the confirmation comes after the last that is answered. */
+const totalSteps = SubventionFunnelStep.CONFIRMED;
 
 /** The funnel's current step under its progress, with the recap beside it. */
 export const SubventionFunnel = ({

@@ -1,9 +1,9 @@
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
-import { Button } from "../../../ui/controls/Button";
-import { Alert } from "../../../ui/feedback/Alert";
 import { RequestDetail } from "../review/RequestDetail";
 import type { AdminBeneficiaryProofTableRowExpansionFragment } from "./BeneficiariesReview.generated";
+
+const outcomes = { ACCEPTED: "approved", REJECTED: "rejected", PENDING: undefined } as const;
 
 interface AdminBeneficiaryProofTableRowExpansionProps {
   beneficiary: AdminBeneficiaryProofTableRowExpansionFragment;
@@ -14,9 +14,7 @@ interface AdminBeneficiaryProofTableRowExpansionProps {
 
 export const AdminBeneficiaryProofTableRowExpansion = ({
   beneficiary,
-  onApprove,
-  onReject,
-  loading,
+  ...decisions
 }: AdminBeneficiaryProofTableRowExpansionProps) => {
   const { t } = useTranslation("adminUsers", {
     keyPrefix: "components.AdminBeneficiaryProofTableRowExpansion",
@@ -32,24 +30,17 @@ export const AdminBeneficiaryProofTableRowExpansion = ({
 
   return (
     <RequestDetail
-      outcome={
-        <>
-          {status === "ACCEPTED" && (
-            <Alert color="success" variant="ghost">
-              {t("approved")}
-            </Alert>
-          )}
-          {status === "REJECTED" && (
-            <Alert color="danger" variant="ghost" icon="CrossCircleOutline">
-              {t("rejected")}{" "}
-              <strong>
-                {rejectedType && rejectedType !== "OTHER"
-                  ? t(`rejectReason.${rejectedType}`)
-                  : rejectedReason}
-              </strong>
-            </Alert>
-          )}
-        </>
+      texts={{
+        approved: t("approved"),
+        rejected: t("rejected"),
+        approve: t("approve"),
+        reject: t("reject"),
+      }}
+      outcome={outcomes[status]}
+      reason={
+        rejectedType && rejectedType !== "OTHER"
+          ? t(`rejectReason.${rejectedType}`)
+          : rejectedReason
       }
       fields={[
         { key: "firstName", label: t("field.firstName"), value: beneficiary.firstName },
@@ -66,30 +57,9 @@ export const AdminBeneficiaryProofTableRowExpansion = ({
       ]}
       filesLabel={t("proofs", { count: beneficiary.proofsPagination.totalCount })}
       files={beneficiary.proofsPagination.nodes}
-      actions={
-        status === "PENDING" && (
-          <>
-            <Button
-              fluid
-              color="success"
-              iconLeft="CheckOutline"
-              loading={loading}
-              onClick={onApprove}
-            >
-              {t("approve")}
-            </Button>
-            <Button
-              fluid
-              color="danger"
-              iconLeft="CrossOutline"
-              loading={loading}
-              onClick={onReject}
-            >
-              {t("reject")}
-            </Button>
-          </>
-        )
-      }
+      canApprove={status === "PENDING"}
+      canReject={status === "PENDING"}
+      {...decisions}
     />
   );
 };

@@ -1,7 +1,5 @@
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
-import { Button } from "../../../ui/controls/Button";
-import { Alert } from "../../../ui/feedback/Alert";
 import { beneficiaryLine } from "../review/beneficiaryLine";
 import { declaredValues, isDateText, valueText } from "../review/metadataEntries";
 import { RequestDetail } from "../review/RequestDetail";
@@ -17,6 +15,13 @@ const labelled = new Set([
   "salaryBand",
 ]);
 
+const outcomes = {
+  APPROVED: "approved",
+  REJECTED: "rejected",
+  PENDING: undefined,
+  CREATED: undefined,
+} as const;
+
 interface AdminUsersProofTableRowExpansionProps {
   proofFile: AdminUsersProofTableRowExpansionFragment;
   onApprove: () => void;
@@ -26,9 +31,7 @@ interface AdminUsersProofTableRowExpansionProps {
 
 export const AdminUsersProofTableRowExpansion = ({
   proofFile,
-  onApprove,
-  onReject,
-  loading,
+  ...decisions
 }: AdminUsersProofTableRowExpansionProps) => {
   const { t } = useTranslation("adminUsers", {
     keyPrefix: "components.AdminUsersProofTableRowExpansion",
@@ -47,46 +50,17 @@ export const AdminUsersProofTableRowExpansion = ({
     const reason = toProofRejectReason(rejectReason);
     return reason === "OTHER" ? valueText(rejectReason) : t(`rejectReason.${reason}`);
   };
-  const isWaiting = status === "PENDING";
-  const approve = (
-    <Button
-      fluid
-      iconLeft="CheckOutline"
-      loading={loading}
-      onClick={onApprove}
-      {...(isWaiting ? { color: "success" } : { variant: "stroke", color: "neutral" })}
-    >
-      {t("approve")}
-    </Button>
-  );
-  const reject = (
-    <Button
-      fluid
-      iconLeft="CrossOutline"
-      loading={loading}
-      onClick={onReject}
-      {...(isWaiting ? { color: "danger" } : { variant: "stroke", color: "neutral" })}
-    >
-      {t("reject")}
-    </Button>
-  );
 
   return (
     <RequestDetail
-      outcome={
-        <>
-          {status === "APPROVED" && (
-            <Alert color="success" variant="ghost">
-              {t("approved")}
-            </Alert>
-          )}
-          {status === "REJECTED" && (
-            <Alert color="danger" variant="ghost" icon="CrossCircleOutline">
-              {t("rejected")} <strong>{reasonText()}</strong>
-            </Alert>
-          )}
-        </>
-      }
+      texts={{
+        approved: t("approved"),
+        rejected: t("rejected"),
+        approve: t("approve"),
+        reject: t("reject"),
+      }}
+      outcome={outcomes[status]}
+      reason={status === "REJECTED" && reasonText()}
       fields={[
         ...declaredValues(metadata).map(([key, value]) => ({
           key,
@@ -114,12 +88,9 @@ export const AdminUsersProofTableRowExpansion = ({
       ]}
       filesLabel={t("proofs", { count: files.length })}
       files={files}
-      actions={
-        <>
-          {status !== "APPROVED" && approve}
-          {(isWaiting || status === "APPROVED") && reject}
-        </>
-      }
+      canApprove={status !== "APPROVED"}
+      canReject={status === "PENDING" || status === "APPROVED"}
+      {...decisions}
     />
   );
 };

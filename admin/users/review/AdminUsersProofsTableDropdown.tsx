@@ -4,9 +4,10 @@ import { Button } from "../../../ui/controls/Button";
 import { ButtonAnchor } from "../../../ui/controls/ButtonLink";
 import { ActionsMenu } from "../../../ui/overlays/ActionsMenu";
 import { openFile } from "../../../ui/overlays/openFile";
+import type { RequestFile } from "./requestFile";
 
 interface AdminUsersProofsTableDropdownProps {
-  files: readonly { id: string; url: string; originalName: string | null }[];
+  files: readonly RequestFile[];
 }
 
 /** The documents of one request: the only one opens at once. */

@@ -1,6 +1,6 @@
 import { Text } from "../../../ui/text/Text";
 
-interface PersonNameProps {
+export interface PersonNameProps {
   person: { firstName: string; lastName: string } | null | undefined;
 }
 

@@ -2,26 +2,30 @@ import type { ReactNode } from "react";
 import { safeFileUrl } from "../../../core/links/safeUrl";
 import { ButtonAnchor } from "../../../ui/controls/ButtonLink";
 import { Text } from "../../../ui/text/Text";
+import { RequestDecisionButtons, type RequestDecisionButtonsProps } from "./RequestDecisionButtons";
+import type { RequestFile } from "./requestFile";
+import { RequestOutcome, type RequestOutcomeProps } from "./RequestOutcome";
 
-interface RequestDetailProps {
-  /** How its review has ended. */
-  outcome: ReactNode;
+interface RequestDetailProps
+  extends Omit<RequestDecisionButtonsProps, "texts">, Omit<RequestOutcomeProps, "texts"> {
+  texts: RequestDecisionButtonsProps["texts"] & RequestOutcomeProps["texts"];
   fields: readonly { key: string; label: ReactNode; value: ReactNode }[];
   filesLabel: string;
-  files: readonly { id: string; url: string; originalName: string | null }[];
-  actions: ReactNode;
+  files: readonly RequestFile[];
 }
 
 /** What an employee has declared, beside the documents that prove it. */
 export const RequestDetail = ({
+  texts,
   outcome,
+  reason,
   fields,
   filesLabel,
   files,
-  actions,
+  ...decisions
 }: RequestDetailProps) => (
   <div className="flex max-w-3xl flex-col gap-4">
-    {outcome}
+    <RequestOutcome texts={texts} outcome={outcome} reason={reason} />
     <dl className="divide-y divide-neutral-lighter">
       {fields.map(({ key, label, value }) => (
         <div key={key} className="grid grid-cols-2 gap-4 py-2.5">
@@ -58,6 +62,8 @@ export const RequestDetail = ({
         </div>
       )}
     </dl>
-    {actions && <div className="grid gap-3 sm:auto-cols-fr sm:grid-flow-col">{actions}</div>}
+    {(decisions.canApprove || decisions.canReject) && (
+      <RequestDecisionButtons texts={texts} {...decisions} />
+    )}
   </div>
 );

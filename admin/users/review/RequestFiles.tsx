@@ -1,8 +1,9 @@
 import { DownloadFilesDropdown } from "../../../ui/overlays/DownloadFilesDropdown";
 import { DownloadSingleFileButton } from "../../../ui/overlays/DownloadSingleFileButton";
+import type { RequestFile } from "./requestFile";
 
 interface RequestFilesProps {
-  files: readonly { id: string; url: string; originalName: string | null }[];
+  files: readonly RequestFile[];
   oneLabel: string;
   manyLabel: string;
 }

@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { TreeNode } from "../../../ui/forms/inputs/treeNodes";
 import type { DataColumn, Sort } from "../../../ui/tables/columns";
+import type { BuiltInFieldKey } from "../users-table-display/displayFields";
 import { useUsersTableDisplay } from "../users-table-display/UsersTableDisplayContext";
 import {
   sortIdOf,
@@ -27,16 +28,18 @@ export interface UsersColumnsOptions extends FilterProps {
   subsidiaries: readonly TreeNode[];
 }
 
-/** The optional columns that are not the company's own. */
-const optional: Record<
-  string,
-  { kind: UsersTableColumnKind; read: (row: UsersTableRow) => unknown } | undefined
-> = {
+interface OptionalColumn {
+  kind: UsersTableColumnKind;
+  read: (row: UsersTableRow) => unknown;
+}
+
+/** The optional columns that are not the company's own: each that can be chosen is here. */
+const optional: Partial<Record<string, OptionalColumn>> = {
   leftAt: { kind: "LEFTAT", read: ({ leftAt }) => leftAt },
   birthdate: { kind: "BIRTHDATE", read: ({ birthdate }) => birthdate },
   nationality: { kind: "NATIONALITY", read: ({ nationality }) => nationality },
   jobTitle: { kind: "JOBTITLE", read: ({ jobTitle }) => jobTitle },
-};
+} satisfies Record<BuiltInFieldKey, OptionalColumn>;
 
 export const useUsersColumns = (options: UsersColumnsOptions): DataColumn<UsersTableRow>[] => {
   const { pendingBeneficiaries, blockCreateUpdateUser, subsidiaries, ...list } = options;

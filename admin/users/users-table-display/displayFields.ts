@@ -21,6 +21,8 @@ export const builtInFields = [
   { key: "jobTitle", labelKey: `${labels}.jobTitle`, type: "STRING" },
 ] as const;
 
+export type BuiltInFieldKey = (typeof builtInFields)[number]["key"];
+
 /** The only fields that are switched on and off here; imports bring others. */
 export const additionalFields = [
   { key: "familyQuotient", labelKey: `${labels}.familyQuotient`, type: "INTEGER" },

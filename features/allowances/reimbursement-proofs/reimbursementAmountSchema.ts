@@ -20,11 +20,7 @@ export const reimbursementAmountSchema = (
       .check(
         z.refine((cents) => available === undefined || cents <= available, {
           error: text("availableAmount", {
-            formattedValue: formatMoney(
-              available ?? 0,
-              i18next.language,
-              (available ?? 0) % 100 ? 2 : 0,
-            ),
+            formattedValue: formatMoney(available ?? 0, i18next.language),
           }),
           abort: true,
         }),

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { formatCents } from "../../../core/money/formatCents";
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { Tag } from "../../../ui/controls/Tag";
 import { KitIcon, type KitIconName } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
@@ -44,6 +44,7 @@ export const GatheringSessionsFormCard = ({
   ...actions
 }: GatheringSessionsFormCardProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringSessionsFormCard" });
+  const formatMoney = useFormatMoney();
   const { name, maxTicketCount: cap, ticketsCount = 0 } = price;
   const count = () => {
     if (showCount)
@@ -64,7 +65,7 @@ export const GatheringSessionsFormCard = ({
           <Fact icon="UsersOutline">{audienceOf(price)}</Fact>
           {variant === "detail" && count()}
           <Fact icon="CreditCardOutline">
-            {price.price ? formatCents(price.price, "EUR") : "Gratuit"}
+            {price.price ? formatMoney(price.price) : "Gratuit"}
           </Fact>
         </div>
       </div>

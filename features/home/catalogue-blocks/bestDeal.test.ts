@@ -22,7 +22,7 @@ const reward = (quantity: number, description = "seats") =>
 test.each<[Discount, boolean, object]>([
   [percentage, true, { offerType: "INTERNAL", discount: "-20%" }],
   [flat(12.7), false, { discount: "-12%" }],
-  [flat(null), false, { discount: expect.stringMatching(/^-.*15[.,]5/) }],
+  [flat(null), false, { discount: expect.stringMatching(/^-.*15[.,]50/) }],
   [reward(3), false, { discount: "3 seats" }],
   [reward(1), false, { discount: "seats" }],
   [reward(0, "A gift"), true, { offerType: "SPECIAL", offerTypeLabel: "A gift" }],

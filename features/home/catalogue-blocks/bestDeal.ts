@@ -1,4 +1,5 @@
-import { formatCents } from "../../../core/money/formatCents";
+import i18next from "i18next";
+import { formatMoney } from "../../../core/money/money";
 import type { HomeViewBestDealsQuery } from "./HomeCatalogueBlocks.generated";
 
 /** The values are shown where an offer says nothing of its own. */
@@ -23,7 +24,7 @@ const discountLabel = (discount: Discount): string => {
       return `-${discount.percentagePercent}%`;
     case "FlatDiscount":
       return discount.percentComputed === null
-        ? `-${formatCents(discount.amount, discount.currency)}`
+        ? `-${formatMoney(discount, i18next.language)}`
         : `-${Math.abs(Math.floor(discount.percentComputed))}%`;
     case "RewardDiscount":
       return (discount.quantity ?? 1) > 1

@@ -1,7 +1,6 @@
-import { useTranslation } from "react-i18next";
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { Translation } from "../../../ui/text/Translation";
 import type { DiscountSubvention } from "./lineAllowance";
-import { numberFormat } from "../../../core/money/numberFormat";
 
 interface CartLineItemPercentageDiscountProps {
   allowance: Extract<DiscountSubvention, { __typename: "SubventionDiscountPercentage" }>;
@@ -12,7 +11,7 @@ export const CartLineItemPercentageDiscount = ({
   allowance: { percentageDiscounted, maxAmountDiscountedPerArticle, viewerQuantityTotal },
   remainingQuantity,
 }: CartLineItemPercentageDiscountProps) => {
-  const { language } = useTranslation().i18n;
+  const formatMoney = useFormatMoney();
   if (!percentageDiscounted) return null;
   const limits = [
     viewerQuantityTotal && "Quantity",
@@ -26,7 +25,7 @@ export const CartLineItemPercentageDiscount = ({
       values={{
         discount: percentageDiscounted,
         quantity: remainingQuantity,
-        amount: numberFormat(language).format((maxAmountDiscountedPerArticle ?? 0) / 100),
+        amount: formatMoney(maxAmountDiscountedPerArticle ?? 0),
       }}
       components={{ funded: <strong /> }}
     />

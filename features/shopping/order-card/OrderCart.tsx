@@ -2,7 +2,7 @@ import { Link } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { isPast } from "../../../core/dates/dates";
-import { formatCents } from "../../../core/money/formatCents";
+import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { cn } from "../../../ui/cn";
 import { FallbackImage } from "../../../ui/pictures/FallbackImage";
 import { Text } from "../../../ui/text/Text";
@@ -23,6 +23,7 @@ const texts = "orders-v2:components.OrderCart";
 export const OrderCart = ({ item }: { item: OrderOfferFragment }) => {
   const { t } = useTranslation("orders-v2", { keyPrefix: "components.OrderCart" });
   const { track } = useTracking();
+  const formatMoney = useFormatMoney();
   const { banner, isDisable } = useOrderStatus("OrderCart");
   const { offer, quantity, closestProductArticleExpiration: expiry } = item;
   const deliveredCount = item.productArticlePagination.totalCount;
@@ -66,7 +67,7 @@ export const OrderCart = ({ item }: { item: OrderOfferFragment }) => {
                 ? t("giftCardAmount", {
                     quantity,
                     offerName: offer.name,
-                    amount: formatCents(item.amount, item.currency),
+                    amount: formatMoney(item.amount, item.currency),
                   })
                 : `${quantity}x ${offer.name}`}
             </Text>

@@ -1,6 +1,6 @@
+import { formatMoney } from "../../../core/money/money";
 import { PdfPage } from "../../files/pdf";
 
-const money = new Intl.NumberFormat("fr-FR", { style: "currency", currency: "EUR" });
 const day = new Intl.DateTimeFormat("fr-FR", { dateStyle: "long", timeZone: "UTC" });
 
 interface Invoice {
@@ -23,8 +23,8 @@ export const drawInvoice = ({ merchant, item, date, customer, total }: Invoice) 
     .text(48, 170, `Client : ${customer}`)
     .box(48, 200, 499, 1)
     .text(48, 226, item)
-    .text(547, 226, money.format(total / 100), { right: true })
+    .text(547, 226, formatMoney(total, "fr", 2), { right: true })
     .box(48, 244, 499, 1)
     .text(48, 272, "Total payé", { size: 14, bold: true })
-    .text(547, 272, money.format(total / 100), { size: 14, bold: true, right: true })
+    .text(547, 272, formatMoney(total, "fr", 2), { size: 14, bold: true, right: true })
     .toBytes(`Facture ${merchant}`);

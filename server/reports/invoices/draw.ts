@@ -1,7 +1,7 @@
+import { formatMoney } from "../../../core/money/money";
 import { PdfPage } from "../../files/pdf";
 import type { CompanyRecord } from "../../people/records";
 
-const money = new Intl.NumberFormat("fr-FR", { style: "currency", currency: "EUR" });
 const day = new Intl.DateTimeFormat("fr-FR", { dateStyle: "long", timeZone: "Europe/Paris" });
 const month = new Intl.DateTimeFormat("fr-FR", {
   month: "long",
@@ -34,7 +34,7 @@ export const drawAllowancePaper = (paper: Paper): Uint8Array<ArrayBuffer> => {
       .text(340, 166, `${company.address.zip} ${company.address.city}`);
   return page
     .text(48, 230, `Aides utilisées par vos salariés, ${month.format(new Date(periodStart))}`)
-    .text(547, 230, money.format(amount / 100), { bold: true, right: true })
+    .text(547, 230, formatMoney(amount, "fr", 2), { bold: true, right: true })
     .text(48, 262, corrects ? `Sur la facture ${corrects}` : "Déjà réglée par votre réserve")
     .toBytes(identifier);
 };

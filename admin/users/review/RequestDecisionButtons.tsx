@@ -1,0 +1,49 @@
+import { Button } from "../../../ui/controls/Button";
+
+export interface RequestDecisionButtonsProps {
+  texts: Record<"approve" | "reject", string>;
+  canApprove: boolean;
+  canReject: boolean;
+  onApprove: () => void;
+  onReject: () => void;
+  loading: boolean;
+}
+
+/** The decisions that are open, in colour as long as none was taken. */
+export const RequestDecisionButtons = ({
+  texts,
+  canApprove,
+  canReject,
+  onApprove,
+  onReject,
+  loading,
+}: RequestDecisionButtonsProps) => {
+  const isWaiting = canApprove && canReject;
+  const quiet = { variant: "stroke", color: "neutral" } as const;
+  return (
+    <div className="grid gap-3 sm:auto-cols-fr sm:grid-flow-col">
+      {canApprove && (
+        <Button
+          fluid
+          iconLeft="CheckOutline"
+          loading={loading}
+          onClick={onApprove}
+          {...(isWaiting ? { color: "success" } : quiet)}
+        >
+          {texts.approve}
+        </Button>
+      )}
+      {canReject && (
+        <Button
+          fluid
+          iconLeft="CrossOutline"
+          loading={loading}
+          onClick={onReject}
+          {...(isWaiting ? { color: "danger" } : quiet)}
+        >
+          {texts.reject}
+        </Button>
+      )}
+    </div>
+  );
+};

@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { Alert } from "../../../ui/feedback/Alert";
+
+export interface RequestOutcomeProps {
+  texts: Record<"approved" | "rejected", string>;
+  outcome: "approved" | "rejected" | undefined;
+  /** Why it was rejected. */
+  reason: ReactNode;
+}
+
+/** How the review of a request has ended, if it has. */
+export const RequestOutcome = ({ texts, outcome, reason }: RequestOutcomeProps) => {
+  if (outcome === "approved")
+    return (
+      <Alert color="success" variant="ghost">
+        {texts.approved}
+      </Alert>
+    );
+  return (
+    outcome === "rejected" && (
+      <Alert color="danger" variant="ghost" icon="CrossCircleOutline">
+        {texts.rejected} <strong>{reason}</strong>
+      </Alert>
+    )
+  );
+};
