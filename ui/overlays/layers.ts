@@ -3,9 +3,10 @@ import { createContext, useContext, useId, useLayoutEffect, useState } from "rea
 interface Layer {
   id: string;
   order: number;
+  locksPage: boolean;
 }
 
-// Dialogs and drawers that are open now, whichever part of the application they belong to.
+// Dialogs, drawers and calendars that are open now, whichever part of the application they belong to.
 let layers: Layer[] = [];
 
 /** Modal layers start here; popovers and menus (50) and toasts (60) are always above them. */
@@ -16,7 +17,7 @@ export const EnclosingLayerContext = createContext(-1);
 
 const lockPage = () => {
   const page = document.documentElement;
-  const locked = layers.length > 0;
+  const locked = layers.some(({ locksPage }) => locksPage);
   // Keeps the room of a visible scrollbar, so that the page doesn't jump sideways.
   page.style.scrollbarGutter = locked && window.innerWidth > page.clientWidth ? "stable" : "";
   document.body.style.overflow = locked ? "hidden" : "unset";
@@ -33,10 +34,10 @@ const isInFront = (id: string) => {
 let spentEvent: Event | undefined;
 
 /**
- * Puts a modal layer above those that are open, and locks the page's scrolling until the last has
+ * Puts a layer above those that are open. A modal one locks the page's scrolling until the last has
  * gone. `takesEscape` is true for the layer in front only, and once for each key press.
  */
-export const useLayer = (opened: boolean) => {
+export const useLayer = (opened: boolean, locksPage = true) => {
   const id = useId();
   const enclosing = useContext(EnclosingLayerContext);
   const [place, setPlace] = useState({ opened: false, order: 0 });
@@ -47,13 +48,13 @@ export const useLayer = (opened: boolean) => {
   const { order } = place;
 
   useLayoutEffect(() => {
-    if (opened) layers = [...layers, { id, order }];
+    if (opened) layers = [...layers, { id, order, locksPage }];
     lockPage();
     return () => {
       layers = layers.filter((layer) => layer.id !== id);
       lockPage();
     };
-  }, [opened, id, order]);
+  }, [opened, id, order, locksPage]);
 
   return {
     order,

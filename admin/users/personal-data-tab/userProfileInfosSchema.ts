@@ -1,4 +1,6 @@
 import * as z from "zod/mini";
+import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
+import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 
 const email = z.email();
 
@@ -25,7 +27,7 @@ export const userProfileInfosSchema = (t: (key: string) => string) => {
       z.refine((text) => !text || isEmail(text), t("contactEmail.errors.invalid")),
     ),
     role: z.enum(["ADMIN", "MEMBER"]),
-    birthdate: z.nullable(z.date()),
+    birthdate: z.nullable(z.custom<Date>()).check(dayWithin(birthdateDateBounds)),
     nationality: z.string(),
     phone: z.string(),
     billingAddress: address,

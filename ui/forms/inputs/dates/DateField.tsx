@@ -1,5 +1,7 @@
-import { lazy, Suspense, useRef, useState, type FocusEvent } from "react";
+import { lazy, Suspense, useRef, useState, type FocusEvent, type KeyboardEvent } from "react";
+import { flushSync } from "react-dom";
 import { KitIcon } from "../../../icons/KitIcon";
+import { useLayer } from "../../../overlays/layers";
 import { TextField, type TextFieldProps } from "../../TextField";
 import { useFormTexts } from "../../useFormTexts";
 import { useMenuContainer } from "../select/useMenuContainer";
@@ -9,8 +11,9 @@ const CalendarPopover = lazy(() => import("./CalendarPopover"));
 
 export interface DateFieldProps extends Omit<
   TextFieldProps,
-  "value" | "onChange" | "onBlur" | "onSelect" | "type"
+  "value" | "onChange" | "onBlur" | "onKeyDown" | "onSelect" | "type"
 > {
+  /** What stands there while nobody types. */
   text: string;
   onText: (text: string) => void;
   selected: Date | undefined;
@@ -35,7 +38,10 @@ export const DateField = ({
   ...props
 }: DateFieldProps) => {
   const t = useFormTexts();
+  // Never rewritten under the hands of who types.
+  const [typed, setTyped] = useState<string>();
   const [open, setOpen] = useState(false);
+  const { takesEscape } = useLayer(open, false);
   const [wasOpened, setWasOpened] = useState(false);
   if (open && !wasOpened) setWasOpened(true);
   const [month, setMonth] = useState(() => selected ?? new Date());
@@ -53,10 +59,23 @@ export const DateField = ({
     target instanceof Node &&
     Boolean(field.current?.contains(target) || popup.current?.contains(target));
 
+  const finish = () => {
+    setTyped(undefined);
+    onLeave?.();
+  };
+
   const leave = (event: FocusEvent) => {
     if (isInside(event.relatedTarget)) return;
     if (event.relatedTarget) setOpen(false);
-    if (!open || event.relatedTarget) onLeave?.();
+    if (!open || event.relatedTarget) finish();
+  };
+
+  const pressKey = ({ key, nativeEvent }: KeyboardEvent) => {
+    if (!open) return;
+    // The calendar may still be loading, and hears no key then.
+    if (key === "Escape" && takesEscape(nativeEvent)) setOpen(false);
+    // An open calendar is the next stop; who has typed the day goes on to the next field.
+    if (key === "Tab" && typed !== undefined) flushSync(() => setOpen(false));
   };
 
   return (
@@ -72,8 +91,12 @@ export const DateField = ({
         placeholder={t("translation:forms.fields.inputDate.input.placeholder")}
         {...props}
         disabled={disabled}
-        value={text}
-        onChange={(event) => onText(event.target.value)}
+        value={typed ?? text}
+        onChange={({ target }) => {
+          setTyped(target.value);
+          onText(target.value);
+        }}
+        onKeyDown={pressKey}
         onClick={() => setOpen(!open)}
         onBlur={leave}
         decoratorRight={
@@ -81,6 +104,7 @@ export const DateField = ({
             type="button"
             className="input-button"
             disabled={disabled}
+            tabIndex={typed === undefined ? 0 : -1}
             aria-label={t("date.openCalendar")}
             aria-haspopup="dialog"
             aria-expanded={open}
@@ -101,8 +125,9 @@ export const DateField = ({
             onOpenChange={(next, { reason, event }) => {
               // A press on the field is answered by the field itself.
               if (reason === "outside-press" && isInside(event.target)) return;
+              if (reason === "escape-key" && !takesEscape(event)) return;
               setOpen(next);
-              if (!next && reason === "outside-press") onLeave?.();
+              if (!next && reason === "outside-press") finish();
             }}
             field={field}
             popup={popup}
@@ -112,6 +137,7 @@ export const DateField = ({
             month={month}
             onMonthChange={setMonth}
             onSelect={(day) => {
+              setTyped(undefined);
               onSelect(day);
               if (closesOnSelect) setOpen(false);
             }}
