@@ -3,10 +3,9 @@ import { createContext, useContext, useId, useLayoutEffect, useState } from "rea
 interface Layer {
   id: string;
   order: number;
-  locksPage: boolean;
 }
 
-// Dialogs, drawers and calendars that are open now, whichever part of the application they belong to.
+// Dialogs and drawers that are open now, whichever part of the application they belong to.
 let layers: Layer[] = [];
 
 /** Modal layers start here; popovers and menus (50) and toasts (60) are always above them. */
@@ -17,7 +16,7 @@ export const EnclosingLayerContext = createContext(-1);
 
 const lockPage = () => {
   const page = document.documentElement;
-  const locked = layers.some(({ locksPage }) => locksPage);
+  const locked = layers.length > 0;
   // Keeps the room of a visible scrollbar, so that the page doesn't jump sideways.
   page.style.scrollbarGutter = locked && window.innerWidth > page.clientWidth ? "stable" : "";
   document.body.style.overflow = locked ? "hidden" : "unset";
@@ -34,10 +33,10 @@ const isInFront = (id: string) => {
 let spentEvent: Event | undefined;
 
 /**
- * Puts a layer above those that are open. A modal one locks the page's scrolling until the last has
+ * Puts a modal layer above those that are open, and locks the page's scrolling until the last has
  * gone. `takesEscape` is true for the layer in front only, and once for each key press.
  */
-export const useLayer = (opened: boolean, locksPage = true) => {
+export const useLayer = (opened: boolean) => {
   const id = useId();
   const enclosing = useContext(EnclosingLayerContext);
   const [place, setPlace] = useState({ opened: false, order: 0 });
@@ -48,13 +47,13 @@ export const useLayer = (opened: boolean, locksPage = true) => {
   const { order } = place;
 
   useLayoutEffect(() => {
-    if (opened) layers = [...layers, { id, order, locksPage }];
+    if (opened) layers = [...layers, { id, order }];
     lockPage();
     return () => {
       layers = layers.filter((layer) => layer.id !== id);
       lockPage();
     };
-  }, [opened, id, order, locksPage]);
+  }, [opened, id, order]);
 
   return {
     order,

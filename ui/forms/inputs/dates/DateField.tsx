@@ -1,7 +1,6 @@
 import { lazy, Suspense, useRef, useState, type FocusEvent, type KeyboardEvent } from "react";
 import { flushSync } from "react-dom";
 import { KitIcon } from "../../../icons/KitIcon";
-import { useLayer } from "../../../overlays/layers";
 import { TextField, type TextFieldProps } from "../../TextField";
 import { useFormTexts } from "../../useFormTexts";
 import { useMenuContainer } from "../select/useMenuContainer";
@@ -41,7 +40,6 @@ export const DateField = ({
   // Never rewritten under the hands of who types.
   const [typed, setTyped] = useState<string>();
   const [open, setOpen] = useState(false);
-  const { takesEscape } = useLayer(open, false);
   const [wasOpened, setWasOpened] = useState(false);
   if (open && !wasOpened) setWasOpened(true);
   const [month, setMonth] = useState(() => selected ?? new Date());
@@ -70,12 +68,15 @@ export const DateField = ({
     if (!open || event.relatedTarget) finish();
   };
 
-  const pressKey = ({ key, nativeEvent }: KeyboardEvent) => {
+  const pressKey = (event: KeyboardEvent) => {
     if (!open) return;
-    // The calendar may still be loading, and hears no key then.
-    if (key === "Escape" && takesEscape(nativeEvent)) setOpen(false);
+    if (event.key === "Escape") {
+      // The calendar is in front: what the field stands in doesn't hear of it.
+      event.stopPropagation();
+      setOpen(false);
+    }
     // An open calendar is the next stop; who has typed the day goes on to the next field.
-    if (key === "Tab" && typed !== undefined) flushSync(() => setOpen(false));
+    if (event.key === "Tab" && typed !== undefined) flushSync(() => setOpen(false));
   };
 
   return (
@@ -108,6 +109,7 @@ export const DateField = ({
             aria-label={t("date.openCalendar")}
             aria-haspopup="dialog"
             aria-expanded={open}
+            onKeyDown={pressKey}
             onClick={(event) => {
               event.stopPropagation();
               setOpen(!open);
@@ -125,7 +127,6 @@ export const DateField = ({
             onOpenChange={(next, { reason, event }) => {
               // A press on the field is answered by the field itself.
               if (reason === "outside-press" && isInside(event.target)) return;
-              if (reason === "escape-key" && !takesEscape(event)) return;
               setOpen(next);
               if (!next && reason === "outside-press") finish();
             }}
