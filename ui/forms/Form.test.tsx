@@ -1,10 +1,17 @@
-import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import {
+  cleanup,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+} from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import * as z from "zod/mini";
 import { Form } from "./Form";
 import { FormField } from "./FormField";
 import { CurrencyInput } from "./inputs/CurrencyInput";
 import { InputDate } from "./inputs/dates/InputDate";
+import { NumberInput } from "./inputs/NumberInput";
 import { SubmitButton } from "./SubmitButton";
 import { TextField } from "./TextField";
 import { useSchemaForm } from "./useSchemaForm";
@@ -12,21 +19,36 @@ import { useSchemaForm } from "./useSchemaForm";
 afterEach(cleanup);
 
 const schema = z.object({
-  name: z.string().check(z.minLength(3, "Too short"), z.regex(/^[a-z]*$/, "Only letters")),
+  name: z
+    .string()
+    .check(z.minLength(3, "Too short"), z.regex(/^[a-z]*$/, "Only letters")),
   repeat: z.string(),
   seats: z.nullable(z.number("A number")),
   day: z.iso.date("A date"),
   amount: z.nullable(z.number()),
 });
-const sameName = z.refine<z.output<typeof schema>>(({ name, repeat }) => name === repeat, {
-  path: ["repeat"],
-  error: "Not the same",
-});
+const sameName = z.refine<z.output<typeof schema>>(
+  ({ name, repeat }) => name === repeat,
+  {
+    path: ["repeat"],
+    error: "Not the same",
+  },
+);
 
-const Sample = ({ onValid }: { onValid?: (values: unknown, dirty: unknown) => unknown }) => {
+const Sample = ({
+  onValid,
+}: {
+  onValid?: (values: unknown, dirty: unknown) => unknown;
+}) => {
   const form = useSchemaForm({
     validationSchema: schema.check(sameName),
-    defaultValues: { name: "ada", repeat: "ada", seats: 1, day: "2024-02-29", amount: 1250 },
+    defaultValues: {
+      name: "ada",
+      repeat: "ada",
+      seats: 1,
+      day: "2024-02-29",
+      amount: 1250,
+    },
   });
   return (
     <Form form={form} onValid={onValid ?? (() => undefined)}>
@@ -36,8 +58,8 @@ const Sample = ({ onValid }: { onValid?: (values: unknown, dirty: unknown) => un
       <FormField name="repeat" label="Again" deps={["name"]}>
         <TextField />
       </FormField>
-      <FormField name="seats" label="Seats" valueAsNumber>
-        <TextField />
+      <FormField name="seats" label="Seats">
+        <NumberInput />
       </FormField>
       <FormField name="day" label="Day">
         <InputDate name="day" />
@@ -56,8 +78,10 @@ const retype = (label: string, text: string) => {
   fireEvent.blur(field);
   return field;
 };
-const isBusy = () => screen.getByRole("button", { name: "Send" }).getAttribute("aria-busy");
-const send = () => fireEvent.click(screen.getByRole("button", { name: "Send" }));
+const isBusy = () =>
+  screen.getByRole("button", { name: "Send" }).getAttribute("aria-busy");
+const send = () =>
+  fireEvent.click(screen.getByRole("button", { name: "Send" }));
 
 test("every failing rule has its line, tied to the field, which takes the focus", async () => {
   const onValid = vi.fn();
@@ -66,9 +90,10 @@ test("every failing rule has its line, tied to the field, which takes the focus"
   send();
   await screen.findByText("Too short");
   const field = screen.getByLabelText("Name");
-  expect(document.getElementById(field.getAttribute("aria-describedby")!)?.textContent).toBe(
-    "Too shortOnly letters",
-  );
+  expect(
+    document.getElementById(field.getAttribute("aria-describedby")!)
+      ?.textContent,
+  ).toBe("Too shortOnly letters");
   expect(document.activeElement).toBe(field);
   expect(onValid).not.toHaveBeenCalled();
 });

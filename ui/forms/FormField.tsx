@@ -15,7 +15,6 @@ import { BoundControl } from "./BoundControl";
 import { fieldErrorLines } from "./fieldErrorLines";
 import { FieldMessages } from "./FieldMessages";
 import { FormIdContext } from "./FormIdContext";
-import { readNumber } from "./readNumber";
 
 interface FormFieldProps extends ComponentProps<"div"> {
   /** The path of the value, dotted when it is nested. */
@@ -26,8 +25,6 @@ interface FormFieldProps extends ComponentProps<"div"> {
   appendToLabel?: ReactNode;
   note?: ReactNode;
   valueAsDate?: boolean;
-  /** The text is stored as the number it begins with, or null. */
-  valueAsNumber?: boolean;
   /** Fields whose change validates this one again. */
   deps?: string[];
   skipRef?: boolean;
@@ -41,7 +38,6 @@ export const FormField = ({
   appendToLabel,
   note,
   valueAsDate,
-  valueAsNumber,
   deps,
   skipRef = false,
   className,
@@ -82,14 +78,20 @@ export const FormField = ({
 
   const bind = (child: ReactElement<Record<string, unknown>>) => {
     const { usesController, bindsValue } = markersOf(child);
-    const labelled = { ...bound, "aria-labelledby": label ? labelId : undefined };
+    const labelled = {
+      ...bound,
+      "aria-labelledby": label ? labelId : undefined,
+    };
     if (bindsValue) return <BoundControl child={child} bound={labelled} />;
     if (usesController) return cloneElement(child, { ...bound });
     const { ref, ...registration } = register(name, {
       ...(valueAsDate && { valueAsDate }),
-      ...(valueAsNumber && { setValueAs: readNumber }),
     });
-    return cloneElement(child, { ...bound, ...registration, ...(!skipRef && { ref }) });
+    return cloneElement(child, {
+      ...bound,
+      ...registration,
+      ...(!skipRef && { ref }),
+    });
   };
 
   return (
@@ -112,7 +114,9 @@ export const FormField = ({
           isValidElement<Record<string, unknown>>(child) ? bind(child) : child,
         )}
       </div>
-      {hasMessages && <FieldMessages id={messagesId} note={note} lines={lines} />}
+      {hasMessages && (
+        <FieldMessages id={messagesId} note={note} lines={lines} />
+      )}
     </div>
   );
 };

@@ -9,18 +9,22 @@ import {
 } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import type { ZodMiniType } from "zod/mini";
+import { nameNonNumbers } from "./nameNonNumbers";
 import { pressEnd } from "./pressEnd";
 
 export type SchemaForm<
   Input extends FieldValues,
   Context = unknown,
   Output = Input,
-> = UseFormReturn<Input, Context, Output> & { validationSchema: ZodMiniType<Output, Input> };
+> = UseFormReturn<Input, Context, Output> & {
+  validationSchema: ZodMiniType<Output, Input>;
+};
 
-interface SchemaFormOptions<Input extends FieldValues, Context, Output> extends Omit<
-  UseFormProps<Input, Context, Output>,
-  "resolver"
-> {
+interface SchemaFormOptions<
+  Input extends FieldValues,
+  Context,
+  Output,
+> extends Omit<UseFormProps<Input, Context, Output>, "resolver"> {
   /** A schema, or what makes one from the form's `context` for rules that depend on it. */
   validationSchema:
     | ZodMiniType<Output, Input>
@@ -36,22 +40,38 @@ const ruleText = ({ input }: { input?: unknown }) =>
   );
 
 // The form object keeps its identity: the library updates its members in place.
-const withSchema = <Form extends object, Schema>(form: Form, validationSchema: Schema) =>
-  Object.assign(form, { validationSchema });
+const withSchema = <Form extends object, Schema>(
+  form: Form,
+  validationSchema: Schema,
+) => Object.assign(form, { validationSchema });
 
 /** The state of a form that a schema validates: every failing rule counts, once a field was left. */
-export const useSchemaForm = <Input extends FieldValues, Context = unknown, Output = Input>({
+export const useSchemaForm = <
+  Input extends FieldValues,
+  Context = unknown,
+  Output = Input,
+>({
   validationSchema,
   ...options
-}: SchemaFormOptions<Input, Context, Output>): SchemaForm<Input, Context, Output> => {
+}: SchemaFormOptions<Input, Context, Output>): SchemaForm<
+  Input,
+  Context,
+  Output
+> => {
   // Only loads the texts of the rules: no field waits for them.
   useTranslation("forms", { useSuspense: false });
   const schema =
-    typeof validationSchema === "function" ? validationSchema(options.context) : validationSchema;
-  const check: Resolver<Input, Context, Output> = zodResolver(schema, { error: ruleText });
+    typeof validationSchema === "function"
+      ? validationSchema(options.context)
+      : validationSchema;
+  const check: Resolver<Input, Context, Output> = zodResolver(schema, {
+    error: ruleText,
+  });
   const resolver: typeof check = async (...values) => {
     await pressEnd();
-    return check(...values);
+    const result = await check(...values);
+    nameNonNumbers(result.errors, values[0]);
+    return result;
   };
   const form = useForm<Input, Context, Output>({
     criteriaMode: "all",

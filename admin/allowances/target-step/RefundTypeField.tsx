@@ -14,12 +14,19 @@ const types: RefundType[] = ["full", "partial"];
 const canChoose = "canChooseCustomReimbursementPercentOfAmount";
 
 /** All of an invoice or a part of it, with the questions that follow from the choice. */
-export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<RefundType | null>) => {
-  const { t } = useTranslation("translation", { keyPrefix: "SubventionTargetStep" });
+export const RefundTypeField = ({
+  value,
+  onChange,
+  ...props
+}: GroupControl<RefundType | null>) => {
+  const { t } = useTranslation("translation", {
+    keyPrefix: "SubventionTargetStep",
+  });
   const { getValues, setValue } = useFormContext<SubventionTargetValues>();
 
   const choose = (type: RefundType | null) => {
-    if (type === "partial" && getValues(canChoose) === undefined) setValue(canChoose, true);
+    if (type === "partial" && getValues(canChoose) === undefined)
+      setValue(canChoose, true);
     onChange?.(type);
   };
 
@@ -30,7 +37,10 @@ export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<Refu
         value={value ?? null}
         onChange={choose}
         className="sm:flex-row sm:*:flex-1"
-        items={types.map((type) => ({ value: type, label: t(`refund.type.${type}.label`) }))}
+        items={types.map((type) => ({
+          value: type,
+          label: t(`refund.type.${type}.label`),
+        }))}
       />
       {value && (
         <div className="flex flex-col gap-5 rounded-xl bg-neutral-lightest p-4 md:p-5">
@@ -45,9 +55,8 @@ export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<Refu
             <FormField
               name="reimbursementPercentOfAmount"
               label={t("refund.reimbursementPercentOfAmount.label")}
-              valueAsNumber
             >
-              <NumberInput isFloat noWheelControl />
+              <NumberInput isFloat />
             </FormField>
           )}
           <FormField
@@ -55,13 +64,14 @@ export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<Refu
             label={
               <>
                 {t("refund.nbReimbursementRequestByUser.label")}{" "}
-                <span className="font-normal text-neutral-medium">{t("category.optional")}</span>
+                <span className="font-normal text-neutral-medium">
+                  {t("category.optional")}
+                </span>
               </>
             }
             note={t("refund.nbReimbursementRequestByUser.note")}
-            valueAsNumber
           >
-            <NumberInput noWheelControl />
+            <NumberInput />
           </FormField>
           {value === "partial" && (
             <FormField name={canChoose}>

@@ -5,7 +5,10 @@ import { FormField } from "../../../ui/forms/FormField";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextField } from "../../../ui/forms/TextField";
-import { ProfileActions, ProfileSection } from "../user-detail-layout/ProfileForm";
+import {
+  ProfileActions,
+  ProfileSection,
+} from "../user-detail-layout/ProfileForm";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import { useCompanyCustomFieldsQuery } from "./CompanyDataTab.generated";
 import { useUserProfileCompanyForm } from "./useUserProfileCompanyForm";
@@ -16,8 +19,13 @@ interface UserProfileCompanyFormProps {
 }
 
 /** A member's employment, and what else the company keeps of its people. */
-export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCompanyFormProps) => {
-  const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.company.form" });
+export const UserProfileCompanyForm = ({
+  companyId,
+  membership,
+}: UserProfileCompanyFormProps) => {
+  const { t } = useTranslation("users", {
+    keyPrefix: "userProfile.sections.company.form",
+  });
   const { data } = useCompanyCustomFieldsQuery({ variables: { companyId } });
   const customFields = data?.company?.customFields;
   const { form, save } = useUserProfileCompanyForm(membership, customFields);
@@ -48,19 +56,17 @@ export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCom
         <ProfileSection title={t("parts.customFields")}>
           <div className="grid items-start gap-5 md:grid-cols-2">
             {customFields.map(({ key, label, type }) => (
-              <FormField
-                key={key}
-                name={`customFields.${key}`}
-                label={label}
-                valueAsNumber={type === "INTEGER"}
-              >
-                {type === "INTEGER" ? <NumberInput noWheelControl /> : <TextField />}
+              <FormField key={key} name={`customFields.${key}`} label={label}>
+                {type === "INTEGER" ? <NumberInput /> : <TextField />}
               </FormField>
             ))}
           </div>
         </ProfileSection>
       )}
-      <ProfileActions cancel={t("actions.cancel.label")} save={t("actions.submit.label")} />
+      <ProfileActions
+        cancel={t("actions.cancel.label")}
+        save={t("actions.submit.label")}
+      />
     </Form>
   );
 };

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { CustomFieldFilter } from "../users-list/usersFilter";
-import { readBound, stopAtOther } from "./customFieldBounds";
+import { isUnreadable, readBound, stopAtOther } from "./customFieldBounds";
 import { FilterInputRow } from "./FilterInputRow";
 
 export interface CustomFieldFilterProps {
@@ -9,7 +9,8 @@ export interface CustomFieldFilterProps {
   onFieldFilterChange: (entry: CustomFieldFilter) => void;
 }
 
-const write = (bound: number | undefined) => (bound === undefined ? "" : String(bound));
+const write = (bound: number | undefined) =>
+  bound === undefined ? "" : String(bound);
 const sides = ["min", "max"] as const;
 const labels = { min: "Min", max: "Max" };
 
@@ -28,12 +29,18 @@ export const MinMaxFilter = ({
 
   /** What both fields say once one of them is left. */
   const settle = (side: "max" | "min") => {
-    const bounds = stopAtOther(side, { min: readBound(typed.min), max: readBound(typed.max) });
-    setTyped({ min: write(bounds.min), max: write(bounds.max) });
+    const bounds = stopAtOther(side, {
+      min: readBound(typed.min),
+      max: readBound(typed.max),
+    });
+    const keep = (one: "max" | "min") =>
+      isUnreadable(typed[one]) ? typed[one] : write(bounds[one]);
+    setTyped({ min: keep("min"), max: keep("max") });
     return bounds;
   };
   const submit = (side: "max" | "min") => {
     const { min, max } = settle(side);
+    if (sides.some((one) => isUnreadable(typed[one]))) return;
     if (min !== entry?.min || max !== entry?.max || entry?.search)
       onFieldFilterChange({ key: fieldKey, min, max });
   };
@@ -43,7 +50,7 @@ export const MinMaxFilter = ({
       key={side}
       label={labels[side]}
       caption={labels[side]}
-      inputMode="numeric"
+      isNumber
       value={typed[side]}
       onChange={(text) => setTyped({ ...typed, [side]: text })}
       onBlur={() => settle(side)}

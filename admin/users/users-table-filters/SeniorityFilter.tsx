@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Text } from "../../../ui/text/Text";
 import { withMembership, type UsersFilter } from "../users-list/usersFilter";
 import type { FilterProps } from "./columnFilters";
+import { readBound } from "./customFieldBounds";
 import { FilterOptionLine } from "./FilterOptionLine";
 import { FilterInputRow } from "./FilterInputRow";
 
@@ -10,13 +11,18 @@ import { FilterInputRow } from "./FilterInputRow";
 export const seniorityDaysPerMonth = 30;
 const months = [1, 3, 6, 9, 12];
 
-type Seniority = NonNullable<NonNullable<UsersFilter["companyMembership"]>["seniority"]>;
+type Seniority = NonNullable<
+  NonNullable<UsersFilter["companyMembership"]>["seniority"]
+>;
 
 export const SeniorityFilter = ({ filter, onFilterChanged }: FilterProps) => {
-  const { t } = useTranslation(undefined, { keyPrefix: "users.usersTableSortFilterPopover" });
+  const { t } = useTranslation(undefined, {
+    keyPrefix: "users.usersTableSortFilterPopover",
+  });
   const [typed, setTyped] = useState("");
   const { gte, nulls } = filter.companyMembership?.seniority ?? {};
-  const change = (seniority: Seniority) => onFilterChanged(withMembership(filter, { seniority }));
+  const change = (seniority: Seniority) =>
+    onFilterChanged(withMembership(filter, { seniority }));
   const atLeast = (count: number): Seniority => ({
     gte: count * seniorityDaysPerMonth,
     nulls: "EXCLUDED",
@@ -44,17 +50,21 @@ export const SeniorityFilter = ({ filter, onFilterChanged }: FilterProps) => {
         checked={!gte && nulls === "ONLY"}
         onChange={(checked) => change({ nulls: checked ? "ONLY" : "INCLUDED" })}
       />
-      <Text type="caption" semibold className="border-b border-neutral-lighter px-2 pt-3 pb-2">
+      <Text
+        type="caption"
+        semibold
+        className="border-b border-neutral-lighter px-2 pt-3 pb-2"
+      >
         {t("customized")}
       </Text>
       <FilterInputRow
         label={t("filterArrivalDate.customInputPlaceholder")}
-        inputMode="numeric"
+        isNumber
         value={typed}
         onChange={setTyped}
         onSubmit={() => {
-          const count = Number.parseInt(typed, 10);
-          if (count >= 0) change(atLeast(count));
+          const count = readBound(typed);
+          if (count !== undefined && count >= 0) change(atLeast(count));
         }}
       />
     </>

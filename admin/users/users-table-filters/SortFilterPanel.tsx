@@ -1,6 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
-import { Popover, PopoverContent, PopoverTrigger } from "../../../ui/overlays/Popover";
+import {
+  Popover,
+  PopoverContent,
+  PopoverTrigger,
+} from "../../../ui/overlays/Popover";
 import { Text } from "../../../ui/text/Text";
 import { ColumnFilter } from "./ColumnFilter";
 import { ColumnHeaderButton } from "./ColumnHeaderButton";
@@ -16,17 +20,29 @@ const directions = { ASC: "charactersAsc", DESC: "charactersDesc" } as const;
 /** Open from the start: it takes the place of the header that was pressed. */
 const SortFilterPanel = (props: UsersTableSortFilterPopoverProps) => {
   const { headerTitle, type, filter, sorter, onSorterChanged, sorting } = props;
-  const { t } = useTranslation(undefined, { keyPrefix: "users.usersTableSortFilterPopover" });
+  const { t } = useTranslation(undefined, {
+    keyPrefix: "users.usersTableSortFilterPopover",
+  });
   const id = sortIdOf(type);
   return (
     <Popover defaultOpen>
       <PopoverTrigger
-        render={<ColumnHeaderButton title={headerTitle} marked={isInForce(filter, type)} />}
+        render={
+          <ColumnHeaderButton
+            title={headerTitle}
+            marked={isInForce(filter, type)}
+          />
+        }
       />
-      <PopoverContent align="end" aria-label={headerTitle} className="w-88 max-w-full p-2">
+      <PopoverContent
+        align="end"
+        aria-label={headerTitle}
+        className="w-88 max-w-full p-2"
+      >
         {sorting &&
           (["ASC", "DESC"] as const).map((direction) => {
-            const isChosen = sorter?.id === id && sorter.direction === direction;
+            const isChosen =
+              sorter?.id === id && sorter.direction === direction;
             return (
               <button
                 key={direction}

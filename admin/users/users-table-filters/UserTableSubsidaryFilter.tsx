@@ -1,6 +1,9 @@
 import { useTranslation } from "react-i18next";
 import type { TreeNode } from "../../../ui/forms/inputs/treeNodes";
-import { lazyMenu, type MenuTriggerEvents } from "../../../ui/overlays/lazyMenu";
+import {
+  lazyMenu,
+  type MenuTriggerEvents,
+} from "../../../ui/overlays/lazyMenu";
 import { ColumnHeaderButton } from "./ColumnHeaderButton";
 import type { FilterProps } from "./columnFilters";
 

@@ -25,7 +25,9 @@ export const ProofFormFieldComponent = ({
   proofId,
   disabled,
 }: ProofFormFieldComponentProps) => {
-  const { t } = useTranslation("account", { keyPrefix: "components.ProofFormFieldComponent" });
+  const { t } = useTranslation("account", {
+    keyPrefix: "components.ProofFormFieldComponent",
+  });
   const { fieldText } = useProofTexts();
   const computedId = useId();
   const { type, required, values } = field;
@@ -34,7 +36,10 @@ export const ProofFormFieldComponent = ({
   if (isComputedField(type))
     return (
       <div>
-        <label htmlFor={computedId} className="mb-1.5 block text-body font-semibold">
+        <label
+          htmlFor={computedId}
+          className="mb-1.5 block text-body font-semibold"
+        >
           {fieldText(field.name)}
         </label>
         <ComputedValue field={field} kindId={proofId} id={computedId} />
@@ -44,16 +49,22 @@ export const ProofFormFieldComponent = ({
 
   const control = () => {
     if (type === "TEXT_AREA")
-      return <TextArea disabled={disabled} placeholder={t("comment.placeholder")} />;
-    if (type === "NUMBER") return <NumberInput isFloat noWheelControl disabled={disabled} />;
+      return (
+        <TextArea disabled={disabled} placeholder={t("comment.placeholder")} />
+      );
+    if (type === "NUMBER") return <NumberInput isFloat disabled={disabled} />;
     if (type === "CURRENCY") return <EuroInput disabled={disabled} />;
-    if (type === "DATE") return <InputDate name={name} disabled={disabled} closesOnSelect />;
+    if (type === "DATE")
+      return <InputDate name={name} disabled={disabled} closesOnSelect />;
     if (type === "ENUM")
       return (
         <NativeSelect
           disabled={disabled}
           placeholder={t("choose")}
-          options={(values ?? []).map(({ label, value }) => ({ label: label ?? value, value }))}
+          options={(values ?? []).map(({ label, value }) => ({
+            label: label ?? value,
+            value,
+          }))}
         />
       );
     return <TextField disabled={disabled} />;
@@ -62,11 +73,15 @@ export const ProofFormFieldComponent = ({
     <FormField
       name={name}
       required={required}
-      valueAsNumber={type === "NUMBER"}
       label={
         <>
           {fieldText(field.name)}
-          {!required && <span className="font-normal text-neutral-medium"> ({t("optional")})</span>}
+          {!required && (
+            <span className="font-normal text-neutral-medium">
+              {" "}
+              ({t("optional")})
+            </span>
+          )}
         </>
       }
       {...(type === "TEXT_AREA" && { className: "md:col-span-2" })}

@@ -18,7 +18,10 @@ import { PartialRefundAmountFields } from "./PartialRefundAmountFields";
 import { RefundAmountFields } from "./RefundAmountFields";
 import { refundLimits } from "./refundAmounts";
 import { refundFormSchema } from "./refundFormSchema";
-import type { ReimbursementFunnelAction, RefundFormValues } from "./reimbursementFunnelReducer";
+import type {
+  ReimbursementFunnelAction,
+  RefundFormValues,
+} from "./reimbursementFunnelReducer";
 import {
   useAdvantageReimbursementFunnelQuery,
   type FunnelAdvantageFragment,
@@ -33,7 +36,9 @@ interface RefundFormStepProps {
 }
 
 /** What is left may have changed since the allowance was chosen, as a refused request tells. */
-const useLatest = (advantage: FunnelAdvantageFragment): FunnelAdvantageFragment => {
+const useLatest = (
+  advantage: FunnelAdvantageFragment,
+): FunnelAdvantageFragment => {
   const { data } = useAdvantageReimbursementFunnelQuery({
     variables: { filter: { id: { is: advantage.node.id } } },
     fetchPolicy: "network-only",
@@ -42,7 +47,11 @@ const useLatest = (advantage: FunnelAdvantageFragment): FunnelAdvantageFragment 
 };
 
 /** Step 2: what was bought, and what is asked back. */
-export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFormStepProps) => {
+export const RefundFormStep = ({
+  advantage: chosen,
+  values,
+  dispatch,
+}: RefundFormStepProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "RefundFormStep" });
   const { t: common } = useTranslation("common");
   const formatMoney = useFormatMoney();
@@ -53,13 +62,22 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
   const { node } = advantage;
 
   const form = useSchemaForm({
-    validationSchema: refundFormSchema({ t, formatMoney, amountLeft, percent, now }),
+    validationSchema: refundFormSchema({
+      t,
+      formatMoney,
+      amountLeft,
+      percent,
+      now,
+    }),
     defaultValues: values,
     mode: "all",
   });
   const { control, getValues, trigger } = form;
   const { isValid } = useFormState({ control });
-  const [totalAmount, refundAmount] = useWatch({ control, name: ["totalAmount", "refundAmount"] });
+  const [totalAmount, refundAmount] = useWatch({
+    control,
+    name: ["totalAmount", "refundAmount"],
+  });
 
   // The refund is judged by the total and by what is left, so it is judged anew with each.
   useEffect(() => {
@@ -76,7 +94,9 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
       </div>
       <div className="rounded-xl bg-neutral-lightest p-4">
         <Text bold>{t("detailTitle")}</Text>
-        <Text className="mt-1 wrap-anywhere whitespace-pre-line">{node.detail}</Text>
+        <Text className="mt-1 wrap-anywhere whitespace-pre-line">
+          {node.detail}
+        </Text>
       </div>
       <Form
         form={form}
@@ -87,7 +107,11 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
           <TextField />
         </FormField>
         <Divider top={0} bottom={0} />
-        {percent ? <PartialRefundAmountFields limits={limits} /> : <RefundAmountFields />}
+        {percent ? (
+          <PartialRefundAmountFields limits={limits} />
+        ) : (
+          <RefundAmountFields />
+        )}
         {percent && (
           <Alert color="primary" variant="ghost">
             <Translation
@@ -102,7 +126,12 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
             <br />
             {t("amountLeft")}{" "}
             <strong>
-              {formatMoney(Math.min(Math.max(amountLeft - (refundAmount ?? 0), 0), amountLeft))}
+              {formatMoney(
+                Math.min(
+                  Math.max(amountLeft - (refundAmount || 0), 0),
+                  amountLeft,
+                ),
+              )}
             </strong>
           </Text>
         )}

@@ -42,12 +42,18 @@ export const GatheringSessionsForm = ({
   isPaidGatheringEnabled,
   ref,
 }: GatheringSessionsFormProps) => {
-  const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringSessions" });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "forms.gatheringSessions",
+  });
   const { track } = useTracking();
   const [active, setActive] = useState<ActiveSession>();
   const form = useSchemaForm({
     validationSchema: gatheringSessionsSchema(t, gatheringSessionSchema()),
-    defaultValues: { sessions: [], maxSessionPerUserCount: null, ...defaultValues },
+    defaultValues: {
+      sessions: [],
+      maxSessionPerUserCount: null,
+      ...defaultValues,
+    },
   });
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
   const sessions = useWatch({ control: form.control, name: "sessions" });
@@ -61,7 +67,10 @@ export const GatheringSessionsForm = ({
   }, [isActive]);
 
   const store = (changed: GatheringSessionFormValues[]) =>
-    form.setValue("sessions", changed, { shouldDirty: true, shouldValidate: true });
+    form.setValue("sessions", changed, {
+      shouldDirty: true,
+      shouldValidate: true,
+    });
 
   const addButton = useRef<HTMLButtonElement>(null);
   /** Back to the list, where one was. */
@@ -81,7 +90,9 @@ export const GatheringSessionsForm = ({
     close(session.id);
   };
   const add = () => {
-    track("a_gathering_session-creation_start", { session_creation_origin: "from event creation" });
+    track("a_gathering_session-creation_start", {
+      session_creation_origin: "from event creation",
+    });
     setActive({ session: { id: crypto.randomUUID() } });
   };
 
@@ -128,15 +139,16 @@ export const GatheringSessionsForm = ({
           <hr className="border-neutral-lighter" />
           <FormField
             name="maxSessionPerUserCount"
-            valueAsNumber
             label={t("fields.maxSessionPerUserCount.label")}
             note={t("fields.maxSessionPerUserCount.note")}
           >
-            <NumberInput noWheelControl />
+            <NumberInput />
           </FormField>
         </Form>
       )}
-      <AdminEventCreateBeforeRouteLeaveModal shouldPrompt={isDirty && !isSubmitting} />
+      <AdminEventCreateBeforeRouteLeaveModal
+        shouldPrompt={isDirty && !isSubmitting}
+      />
     </>
   );
 };

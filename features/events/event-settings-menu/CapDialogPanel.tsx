@@ -10,7 +10,9 @@ import { Dialog } from "../../../ui/overlays/Dialog";
 import { Translation } from "../../../ui/text/Translation";
 import type { CapDialogProps } from "./CapDialog";
 
-const components = { grey: <span className="font-normal text-neutral-medium" /> };
+const components = {
+  grey: <span className="font-normal text-neutral-medium" />,
+};
 
 /** Changes one limit of an event. What was typed stays while the page does. */
 const CapDialogPanel = ({
@@ -23,7 +25,9 @@ const CapDialogPanel = ({
   disabled = false,
   onSave,
 }: CapDialogProps) => {
-  const { t } = useTranslation("gathering", { keyPrefix: `components.${name}` });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: `components.${name}`,
+  });
   const texts = `gathering:components.${name}`;
   const form = useSchemaForm({
     validationSchema: schema,
@@ -44,11 +48,12 @@ const CapDialogPanel = ({
         <Alert color="warning">{t("warning")}</Alert>
         <FormField
           name="quantity"
-          valueAsNumber
-          label={<Translation i18nKey={`${texts}.label`} components={components} />}
+          label={
+            <Translation i18nKey={`${texts}.label`} components={components} />
+          }
           note={<Translation i18nKey={`${texts}.note`} />}
         >
-          <NumberInput autoComplete="off" noWheelControl disabled={disabled} />
+          <NumberInput autoComplete="off" disabled={disabled} />
         </FormField>
         <div className="grid grid-cols-2 gap-4">
           <Button variant="stroke" color="neutral" onClick={onClose}>

@@ -40,7 +40,9 @@ const GatheringSessionPriceForm = ({
   onSave,
   onCancel,
 }: GatheringSessionPriceFormProps) => {
-  const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringSession.fields" });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "forms.gatheringSession.fields",
+  });
   const handle = useRef<FormHandle>(null);
   const isSold = Boolean(price.ticketsCount);
   const form = useSchemaForm({
@@ -54,13 +56,18 @@ const GatheringSessionPriceForm = ({
     },
   });
   const { trigger } = form;
-  const { isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
+  const { isDirty, isSubmitting, isValid } = useFormState({
+    control: form.control,
+  });
 
   useEffect(() => {
     window.scrollTo({ top: 0 });
   }, []);
   const current = price.targets.USER?.userMaxTicketCount ?? 0;
-  const places = useWatch({ control: form.control, name: "targets.USER.userMaxTicketCount" });
+  const places = useWatch({
+    control: form.control,
+    name: "targets.USER.userMaxTicketCount",
+  });
 
   // A copy may be wrong from the start, and then can't be saved: it says why.
   const isFilled = Boolean(price.name);
@@ -68,11 +75,27 @@ const GatheringSessionPriceForm = ({
     if (isFilled) void trigger();
   }, [isFilled, trigger]);
 
-  const save = ({ name, targets, maxTicketCount, price: amount }: GatheringSessionPriceValue) =>
-    onSave({ ...price, name, targets, maxTicketCount, ...(!isSold && { price: amount }) });
+  const save = ({
+    name,
+    targets,
+    maxTicketCount,
+    price: amount,
+  }: GatheringSessionPriceValue) =>
+    onSave({
+      ...price,
+      name,
+      targets,
+      maxTicketCount,
+      ...(!isSold && { price: amount }),
+    });
 
   return (
-    <Form ref={handle} form={form} onValid={save} className="flex flex-col gap-6">
+    <Form
+      ref={handle}
+      form={form}
+      onValid={save}
+      className="flex flex-col gap-6"
+    >
       <SessionSummary session={session} />
       <FormField
         name="name"
@@ -80,31 +103,43 @@ const GatheringSessionPriceForm = ({
         note={t("price.fields.name.note")}
         required
       >
-        <TextField autoComplete="off" placeholder={t("price.fields.name.placeholder")} />
+        <TextField
+          autoComplete="off"
+          placeholder={t("price.fields.name.placeholder")}
+        />
       </FormField>
       {enablePriceInput && (
         <FormField
           name="price"
-          label={<Translation i18nKey={`${texts}.price.label`} components={muted} />}
+          label={
+            <Translation i18nKey={`${texts}.price.label`} components={muted} />
+          }
         >
           <CurrencyInput disabled={isSold} />
         </FormField>
       )}
       <FormField
         name="maxTicketCount"
-        valueAsNumber
         label={
-          <Translation i18nKey={`${texts}.price.fields.maxTicketCount.label`} components={muted} />
+          <Translation
+            i18nKey={`${texts}.price.fields.maxTicketCount.label`}
+            components={muted}
+          />
         }
         note={
-          <Translation i18nKey={`${texts}.price.fields.maxTicketCount.note`} components={bold} />
+          <Translation
+            i18nKey={`${texts}.price.fields.maxTicketCount.note`}
+            components={bold}
+          />
         }
       >
-        <NumberInput noWheelControl />
+        <NumberInput />
       </FormField>
       <FormField
         name="targets"
-        label={<Translation i18nKey={`${texts}.targets.label`} components={muted} />}
+        label={
+          <Translation i18nKey={`${texts}.targets.label`} components={muted} />
+        }
         note={t("targets.note")}
       >
         <FormInputSessionTargets

@@ -49,7 +49,9 @@ export const SessionFields = ({
   onSubmit,
   submitLabel,
 }: SessionFieldsProps) => {
-  const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringSession" });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "forms.gatheringSession",
+  });
   const sessionStart = useWatch<GatheringSessionFormValues, "sessionStart">({
     name: "sessionStart",
   });
@@ -78,26 +80,37 @@ export const SessionFields = ({
       >
         <TextField
           autoComplete="off"
-          placeholder={sessionStart ? t("fields.name.placeholder", { sessionStart }) : undefined}
+          placeholder={
+            sessionStart
+              ? t("fields.name.placeholder", { sessionStart })
+              : undefined
+          }
         />
       </FormField>
       <FormField name="address" label={t("fields.address.label")} required>
-        <TextField autoComplete="off" placeholder={t("fields.address.placeholder")} />
+        <TextField
+          autoComplete="off"
+          placeholder={t("fields.address.placeholder")}
+        />
       </FormField>
       <FormField
         name="maxTicketCount"
-        valueAsNumber
         label={
           <Translation
             i18nKey={`${texts}.maxTicketCount.label`}
-            components={{ 1: <span className="font-normal text-neutral-medium" /> }}
+            components={{
+              1: <span className="font-normal text-neutral-medium" />,
+            }}
           />
         }
         note={
-          <Translation i18nKey={`${texts}.maxTicketCount.note`} components={{ 1: <strong /> }} />
+          <Translation
+            i18nKey={`${texts}.maxTicketCount.note`}
+            components={{ 1: <strong /> }}
+          />
         }
       >
-        <NumberInput noWheelControl />
+        <NumberInput />
       </FormField>
       {line}
       <SessionPriceList onOpen={onOpenTicket} />

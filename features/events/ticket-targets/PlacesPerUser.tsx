@@ -1,6 +1,6 @@
 import { useId, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
+import { LoneNumberInput } from "../../../ui/forms/inputs/LoneNumberInput";
 import { RuleMessages } from "../../targeting/criterion-inputs/RuleMessages";
 
 interface PlacesPerUserProps {
@@ -10,8 +10,14 @@ interface PlacesPerUserProps {
 }
 
 /** How many places one employee may take; one when nothing is said. */
-export const PlacesPerUser = ({ value, onChange, errorMessage }: PlacesPerUserProps) => {
-  const { t } = useTranslation("gathering", { keyPrefix: "components.formInputSessionTargets" });
+export const PlacesPerUser = ({
+  value,
+  onChange,
+  errorMessage,
+}: PlacesPerUserProps) => {
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "components.formInputSessionTargets",
+  });
   const id = useId();
   // An emptied field is on its way to another number, and must not fill itself meanwhile.
   const [isEmpty, setIsEmpty] = useState(false);
@@ -20,13 +26,12 @@ export const PlacesPerUser = ({ value, onChange, errorMessage }: PlacesPerUserPr
       <label htmlFor={id} className="mb-1.5 block font-semibold">
         {t("values.user.inputMaxTickets.title")}
       </label>
-      <NumberInput
+      <LoneNumberInput
         id={id}
-        noWheelControl
-        value={isEmpty ? "" : value}
-        error={Boolean(errorMessage)}
+        value={isEmpty ? null : value}
+        status={errorMessage ? "error" : undefined}
         aria-describedby={errorMessage && `${id}-error`}
-        onValueChange={(places) => {
+        onChange={(places) => {
           setIsEmpty(places === null);
           onChange(places ?? 1);
         }}

@@ -1,19 +1,27 @@
 import { useTranslation } from "react-i18next";
-import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { useNullableCriteria } from "../user-segment-record/useNullableCriteria";
+import { AmountBound } from "./AmountBound";
 import type { CriteriaEditorProps } from "./criteriaEditorProps";
 import { NullRows } from "./NullRows";
 import { durationRange, numberRange } from "./rangeCriteria";
 import { RangeFields } from "./RangeFields";
 
-interface AmountRangeEditorProps extends Pick<CriteriaEditorProps, "value" | "onChange"> {
+interface AmountRangeEditorProps extends Pick<
+  CriteriaEditorProps,
+  "value" | "onChange"
+> {
   group: "duration" | "number";
   field: string;
 }
 
 /** People with a value, with none, or with one between two numbers. */
-export const AmountRangeEditor = ({ group, ...props }: AmountRangeEditorProps) => {
-  const { t } = useTranslation("userSegment", { keyPrefix: `criterias.${group}.labels` });
+export const AmountRangeEditor = ({
+  group,
+  ...props
+}: AmountRangeEditorProps) => {
+  const { t } = useTranslation("userSegment", {
+    keyPrefix: `criterias.${group}.labels`,
+  });
   const { setInnerValue, ...nulls } = useNullableCriteria({
     ...props,
     ...(group === "number" ? numberRange : durationRange),
@@ -26,14 +34,8 @@ export const AmountRangeEditor = ({ group, ...props }: AmountRangeEditorProps) =
         labels={{ min: t("min"), max: t("max") }}
         range={nulls.value.innerValue ?? {}}
         onChange={setInnerValue}
-        renderInput={({ bound: _, value, onChange, status, ...input }) => (
-          <NumberInput
-            {...input}
-            error={status === "error"}
-            value={value ?? ""}
-            onValueChange={onChange}
-            disabled={nulls.value.excludeNull}
-          />
+        renderInput={({ bound: _, ...input }) => (
+          <AmountBound {...input} disabled={nulls.value.excludeNull} />
         )}
       />
     </>

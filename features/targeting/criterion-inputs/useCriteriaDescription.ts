@@ -13,7 +13,9 @@ interface DateInterval {
 
 /** Chosen values in one line. */
 export const useCriteriaDescription = () => {
-  const { t } = useTranslation("cohort", { keyPrefix: "utils.generateCriteriaDescription" });
+  const { t } = useTranslation("cohort", {
+    keyPrefix: "utils.generateCriteriaDescription",
+  });
   return {
     generateCriteriaDescriptionFromArray: <Value extends string>(
       values: readonly Value[] | null | undefined,
@@ -26,8 +28,8 @@ export const useCriteriaDescription = () => {
     generateCriteriaDescriptionFromIntegerRange: (
       range: NumberRange | null | undefined,
     ): string | undefined => {
-      const hasMin = typeof range?.gte === "number";
-      const hasMax = typeof range?.lte === "number";
+      const hasMin = Number.isFinite(range?.gte);
+      const hasMax = Number.isFinite(range?.lte);
       if (hasMin && hasMax) return t("integerRange.range", { ...range });
       if (hasMax) return t("integerRange.lte", { ...range });
       return hasMin ? t("integerRange.gte", { ...range }) : undefined;
@@ -37,7 +39,8 @@ export const useCriteriaDescription = () => {
       startsAt,
       endsAt,
     }: DateInterval): string | undefined => {
-      if (startsAt && endsAt) return t("dateInterval.range", { startsAt, endsAt });
+      if (startsAt && endsAt)
+        return t("dateInterval.range", { startsAt, endsAt });
       if (startsAt) return t("dateInterval.startsAt", { startsAt });
       return endsAt ? t("dateInterval.endsAt", { endsAt }) : undefined;
     },
