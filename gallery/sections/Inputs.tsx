@@ -23,11 +23,7 @@ const node = (name: string, ...children: ReturnType<typeof leaf>[]) => ({
 });
 const leaf = (name: string) => ({ key: name, value: name, label: name });
 
-const tree = node(
-  "Groupe",
-  node("Filiale Nord", leaf("Lille")),
-  leaf("Filiale Sud"),
-);
+const tree = node("Groupe", node("Filiale Nord", leaf("Lille")), leaf("Filiale Sud"));
 
 const Inputs = () => {
   const [on, setOn] = useState(true);
@@ -44,54 +40,21 @@ const Inputs = () => {
       <Specimen title="text fields">
         <div className="grid w-full gap-3 md:grid-cols-2">
           <TextField aria-label="default" placeholder="Placeholder" />
-          <TextField
-            aria-label="icon"
-            decoratorLeft="MailOutline"
-            defaultValue="Avec une icône"
-          />
-          <TextField
-            aria-label="error"
-            status="error"
-            defaultValue="En erreur"
-          />
-          <TextField
-            aria-label="warning"
-            status="warning"
-            defaultValue="À vérifier"
-          />
+          <TextField aria-label="icon" decoratorLeft="MailOutline" defaultValue="Avec une icône" />
+          <TextField aria-label="error" status="error" defaultValue="En erreur" />
+          <TextField aria-label="warning" status="warning" defaultValue="À vérifier" />
           <TextField aria-label="disabled" disabled defaultValue="Désactivé" />
-          <TextField
-            aria-label="password"
-            type="password"
-            defaultValue="secret"
-          />
-          <TextField
-            aria-label="limit"
-            characterLimit={16}
-            defaultValue="Dix-huit caractère"
-          />
+          <TextField aria-label="password" type="password" defaultValue="secret" />
+          <TextField aria-label="limit" characterLimit={16} defaultValue="Dix-huit caractère" />
           <OneTimeCodeField aria-label="code" defaultValue="482913" />
         </div>
       </Specimen>
       <Specimen title="plain text inputs">
         <div className="grid w-full gap-3 md:grid-cols-2">
-          <InputGroup
-            label="Prénom"
-            appendToLabel={<Text type="note">facultatif</Text>}
-          />
+          <InputGroup label="Prénom" appendToLabel={<Text type="note">facultatif</Text>} />
           <InputGroup label="Prix" icon="euro" defaultValue="12" />
-          <TextInput
-            aria-label="locked"
-            type="password"
-            lock
-            defaultValue="secret"
-          />
-          <TextInput
-            aria-label="iridescent"
-            iridescent
-            noBorder
-            placeholder="Sur fond gris"
-          />
+          <TextInput aria-label="locked" type="password" lock defaultValue="secret" />
+          <TextInput aria-label="iridescent" iridescent noBorder placeholder="Sur fond gris" />
           <NumberInput
             aria-label="number"
             value={amount}
@@ -99,12 +62,7 @@ const Inputs = () => {
             currency="EUR"
             isFloat
           />
-          <NumberInput
-            aria-label="no controls"
-            noControls
-            placeholder="12"
-            status="error"
-          />
+          <NumberInput aria-label="no controls" noControls placeholder="12" status="error" />
           <NativeSelect
             aria-label="native select"
             options={[
@@ -112,11 +70,7 @@ const Inputs = () => {
               { value: "b", label: "Second" },
             ]}
           />
-          <TextArea
-            aria-label="text area"
-            placeholder="Plusieurs lignes"
-            rows={3}
-          />
+          <TextArea aria-label="text area" placeholder="Plusieurs lignes" rows={3} />
         </div>
       </Specimen>
       <Specimen title="search">

@@ -1,10 +1,4 @@
-import {
-  cleanup,
-  fireEvent,
-  render,
-  screen,
-  waitFor,
-} from "@testing-library/react";
+import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import * as z from "zod/mini";
 import { Form } from "./Form";
@@ -19,27 +13,18 @@ import { useSchemaForm } from "./useSchemaForm";
 afterEach(cleanup);
 
 const schema = z.object({
-  name: z
-    .string()
-    .check(z.minLength(3, "Too short"), z.regex(/^[a-z]*$/, "Only letters")),
+  name: z.string().check(z.minLength(3, "Too short"), z.regex(/^[a-z]*$/, "Only letters")),
   repeat: z.string(),
   seats: z.nullable(z.number("A number")),
   day: z.iso.date("A date"),
   amount: z.nullable(z.number()),
 });
-const sameName = z.refine<z.output<typeof schema>>(
-  ({ name, repeat }) => name === repeat,
-  {
-    path: ["repeat"],
-    error: "Not the same",
-  },
-);
+const sameName = z.refine<z.output<typeof schema>>(({ name, repeat }) => name === repeat, {
+  path: ["repeat"],
+  error: "Not the same",
+});
 
-const Sample = ({
-  onValid,
-}: {
-  onValid?: (values: unknown, dirty: unknown) => unknown;
-}) => {
+const Sample = ({ onValid }: { onValid?: (values: unknown, dirty: unknown) => unknown }) => {
   const form = useSchemaForm({
     validationSchema: schema.check(sameName),
     defaultValues: {
@@ -78,10 +63,8 @@ const retype = (label: string, text: string) => {
   fireEvent.blur(field);
   return field;
 };
-const isBusy = () =>
-  screen.getByRole("button", { name: "Send" }).getAttribute("aria-busy");
-const send = () =>
-  fireEvent.click(screen.getByRole("button", { name: "Send" }));
+const isBusy = () => screen.getByRole("button", { name: "Send" }).getAttribute("aria-busy");
+const send = () => fireEvent.click(screen.getByRole("button", { name: "Send" }));
 
 test("every failing rule has its line, tied to the field, which takes the focus", async () => {
   const onValid = vi.fn();
@@ -90,10 +73,9 @@ test("every failing rule has its line, tied to the field, which takes the focus"
   send();
   await screen.findByText("Too short");
   const field = screen.getByLabelText("Name");
-  expect(
-    document.getElementById(field.getAttribute("aria-describedby")!)
-      ?.textContent,
-  ).toBe("Too shortOnly letters");
+  expect(document.getElementById(field.getAttribute("aria-describedby")!)?.textContent).toBe(
+    "Too shortOnly letters",
+  );
   expect(document.activeElement).toBe(field);
   expect(onValid).not.toHaveBeenCalled();
 });

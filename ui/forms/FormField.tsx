@@ -114,9 +114,7 @@ export const FormField = ({
           isValidElement<Record<string, unknown>>(child) ? bind(child) : child,
         )}
       </div>
-      {hasMessages && (
-        <FieldMessages id={messagesId} note={note} lines={lines} />
-      )}
+      {hasMessages && <FieldMessages id={messagesId} note={note} lines={lines} />}
     </div>
   );
 };

@@ -20,11 +20,10 @@ export type SchemaForm<
   validationSchema: ZodMiniType<Output, Input>;
 };
 
-interface SchemaFormOptions<
-  Input extends FieldValues,
-  Context,
-  Output,
-> extends Omit<UseFormProps<Input, Context, Output>, "resolver"> {
+interface SchemaFormOptions<Input extends FieldValues, Context, Output> extends Omit<
+  UseFormProps<Input, Context, Output>,
+  "resolver"
+> {
   /** A schema, or what makes one from the form's `context` for rules that depend on it. */
   validationSchema:
     | ZodMiniType<Output, Input>
@@ -40,30 +39,18 @@ const ruleText = ({ input }: { input?: unknown }) =>
   );
 
 // The form object keeps its identity: the library updates its members in place.
-const withSchema = <Form extends object, Schema>(
-  form: Form,
-  validationSchema: Schema,
-) => Object.assign(form, { validationSchema });
+const withSchema = <Form extends object, Schema>(form: Form, validationSchema: Schema) =>
+  Object.assign(form, { validationSchema });
 
 /** The state of a form that a schema validates: every failing rule counts, once a field was left. */
-export const useSchemaForm = <
-  Input extends FieldValues,
-  Context = unknown,
-  Output = Input,
->({
+export const useSchemaForm = <Input extends FieldValues, Context = unknown, Output = Input>({
   validationSchema,
   ...options
-}: SchemaFormOptions<Input, Context, Output>): SchemaForm<
-  Input,
-  Context,
-  Output
-> => {
+}: SchemaFormOptions<Input, Context, Output>): SchemaForm<Input, Context, Output> => {
   // Only loads the texts of the rules: no field waits for them.
   useTranslation("forms", { useSuspense: false });
   const schema =
-    typeof validationSchema === "function"
-      ? validationSchema(options.context)
-      : validationSchema;
+    typeof validationSchema === "function" ? validationSchema(options.context) : validationSchema;
   const check: Resolver<Input, Context, Output> = zodResolver(schema, {
     error: ruleText,
   });

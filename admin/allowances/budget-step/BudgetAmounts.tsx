@@ -19,9 +19,7 @@ interface AmountField {
 
 const money = <CurrencyInput placeholder="0" />;
 const count = <NumberInput placeholder="0" />;
-const percent = (
-  <NumberInput isFloat min={1} max={100} step={0.01} placeholder="0" />
-);
+const percent = <NumberInput isFloat min={1} max={100} step={0.01} placeholder="0" />;
 
 const fields: Record<SubventionType, AmountField[]> = {
   FUND: [{ name: "amountByGrantee", input: money }],

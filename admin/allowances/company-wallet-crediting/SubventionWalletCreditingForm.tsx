@@ -17,8 +17,7 @@ interface SubventionWalletCreditingFormProps extends Omit<
   SubventionWalletCreditingProps,
   "onCloseModal"
 > {
-  pendingTransfers:
-    readonly SubventionWalletCreditingTransferFragment[] | undefined;
+  pendingTransfers: readonly SubventionWalletCreditingTransferFragment[] | undefined;
   pendingCount: number;
   /** Gets the amount in cents. */
   onSubmit: (amount: number) => Promise<void>;
@@ -52,20 +51,16 @@ export const SubventionWalletCreditingForm = ({
       <FormField name="fundValue" label={t("fundValue.amount")}>
         <CurrencyInput />
       </FormField>
-      {Boolean(recommendedFund) &&
-        (fundValue || 0) < (recommendedFund ?? 0) && (
-          <Alert color="warning" variant="ghost">
-            <Translation
-              i18nKey="translation:SubventionWalletCreditingForm.recommendedFund"
-              values={{ recommendedFund: formatMoney(recommendedFund ?? 0) }}
-              components={{ funded: <strong /> }}
-            />
-          </Alert>
-        )}
-      <PendingTransfers
-        transfers={pendingTransfers}
-        totalCount={pendingCount}
-      />
+      {Boolean(recommendedFund) && (fundValue || 0) < (recommendedFund ?? 0) && (
+        <Alert color="warning" variant="ghost">
+          <Translation
+            i18nKey="translation:SubventionWalletCreditingForm.recommendedFund"
+            values={{ recommendedFund: formatMoney(recommendedFund ?? 0) }}
+            components={{ funded: <strong /> }}
+          />
+        </Alert>
+      )}
+      <PendingTransfers transfers={pendingTransfers} totalCount={pendingCount} />
       <SubmitButton fluid variant="stroke">
         {t("pendingFund.cta")}
       </SubmitButton>

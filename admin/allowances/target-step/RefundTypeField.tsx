@@ -14,19 +14,14 @@ const types: RefundType[] = ["full", "partial"];
 const canChoose = "canChooseCustomReimbursementPercentOfAmount";
 
 /** All of an invoice or a part of it, with the questions that follow from the choice. */
-export const RefundTypeField = ({
-  value,
-  onChange,
-  ...props
-}: GroupControl<RefundType | null>) => {
+export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<RefundType | null>) => {
   const { t } = useTranslation("translation", {
     keyPrefix: "SubventionTargetStep",
   });
   const { getValues, setValue } = useFormContext<SubventionTargetValues>();
 
   const choose = (type: RefundType | null) => {
-    if (type === "partial" && getValues(canChoose) === undefined)
-      setValue(canChoose, true);
+    if (type === "partial" && getValues(canChoose) === undefined) setValue(canChoose, true);
     onChange?.(type);
   };
 
@@ -64,9 +59,7 @@ export const RefundTypeField = ({
             label={
               <>
                 {t("refund.nbReimbursementRequestByUser.label")}{" "}
-                <span className="font-normal text-neutral-medium">
-                  {t("category.optional")}
-                </span>
+                <span className="font-normal text-neutral-medium">{t("category.optional")}</span>
               </>
             }
             note={t("refund.nbReimbursementRequestByUser.note")}

@@ -5,10 +5,7 @@ import { FormField } from "../../../ui/forms/FormField";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextField } from "../../../ui/forms/TextField";
-import {
-  ProfileActions,
-  ProfileSection,
-} from "../user-detail-layout/ProfileForm";
+import { ProfileActions, ProfileSection } from "../user-detail-layout/ProfileForm";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import { useCompanyCustomFieldsQuery } from "./CompanyDataTab.generated";
 import { useUserProfileCompanyForm } from "./useUserProfileCompanyForm";
@@ -19,10 +16,7 @@ interface UserProfileCompanyFormProps {
 }
 
 /** A member's employment, and what else the company keeps of its people. */
-export const UserProfileCompanyForm = ({
-  companyId,
-  membership,
-}: UserProfileCompanyFormProps) => {
+export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCompanyFormProps) => {
   const { t } = useTranslation("users", {
     keyPrefix: "userProfile.sections.company.form",
   });
@@ -63,10 +57,7 @@ export const UserProfileCompanyForm = ({
           </div>
         </ProfileSection>
       )}
-      <ProfileActions
-        cancel={t("actions.cancel.label")}
-        save={t("actions.submit.label")}
-      />
+      <ProfileActions cancel={t("actions.cancel.label")} save={t("actions.submit.label")} />
     </Form>
   );
 };

@@ -9,11 +9,7 @@ interface ColumnHeaderButtonProps extends ComponentProps<"button"> {
 }
 
 /** A column's caption that opens what can be done with the column. */
-export const ColumnHeaderButton = ({
-  title,
-  marked,
-  ...props
-}: ColumnHeaderButtonProps) => (
+export const ColumnHeaderButton = ({ title, marked, ...props }: ColumnHeaderButtonProps) => (
   <button
     type="button"
     className="-mx-1 inline-flex min-h-8 items-center gap-1.5 rounded-sm px-1 hover:text-neutral-darkest"
@@ -24,9 +20,7 @@ export const ColumnHeaderButton = ({
       <Box type="circle" bgColor="neutral-lighter" width={6} height={6}>
         <KitIcon name="FilterOutline" size={12} />
       </Box>
-      {marked && (
-        <span className="absolute -top-0.5 -right-0.5 size-2 rounded-full bg-primary" />
-      )}
+      {marked && <span className="absolute -top-0.5 -right-0.5 size-2 rounded-full bg-primary" />}
     </span>
   </button>
 );

@@ -1,7 +1,4 @@
-import {
-  withCustomField,
-  type CustomFieldFilter,
-} from "../users-list/usersFilter";
+import { withCustomField, type CustomFieldFilter } from "../users-list/usersFilter";
 import type { CompanyCustomFieldType } from "../../../core/graphql/types.generated";
 import type { FilterProps } from "./columnFilters";
 import { MinMaxFilter } from "./MinMaxFilter";
@@ -21,9 +18,7 @@ export const CustomFieldColumnFilter = ({
   customKey,
   customLabel,
 }: CustomFieldColumnFilterProps) => {
-  const entry = filter.companyMembership?.customFields?.find(
-    ({ key }) => key === customKey,
-  );
+  const entry = filter.companyMembership?.customFields?.find(({ key }) => key === customKey);
   const props = {
     customFieldFilter: entry,
     fieldKey: customKey,

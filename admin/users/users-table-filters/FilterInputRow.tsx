@@ -38,11 +38,7 @@ export const FilterInputRow = ({
   return (
     <div className="flex flex-wrap items-center gap-2 p-2">
       {caption && (
-        <Text
-          type="caption"
-          as="span"
-          className="w-8 shrink-0 text-neutral-medium"
-        >
+        <Text type="caption" as="span" className="w-8 shrink-0 text-neutral-medium">
           {caption}
         </Text>
       )}
@@ -69,12 +65,7 @@ export const FilterInputRow = ({
         onClick={onSubmit}
       />
       {isWrong && (
-        <Text
-          id={errorId}
-          role="alert"
-          type="caption"
-          className="w-full text-error"
-        >
+        <Text id={errorId} role="alert" type="caption" className="w-full text-error">
           {formTexts("forms:errors.number")}
         </Text>
       )}

@@ -9,8 +9,7 @@ export interface CustomFieldFilterProps {
   onFieldFilterChange: (entry: CustomFieldFilter) => void;
 }
 
-const write = (bound: number | undefined) =>
-  bound === undefined ? "" : String(bound);
+const write = (bound: number | undefined) => (bound === undefined ? "" : String(bound));
 const sides = ["min", "max"] as const;
 const labels = { min: "Min", max: "Max" };
 

@@ -11,9 +11,7 @@ import { FilterInputRow } from "./FilterInputRow";
 export const seniorityDaysPerMonth = 30;
 const months = [1, 3, 6, 9, 12];
 
-type Seniority = NonNullable<
-  NonNullable<UsersFilter["companyMembership"]>["seniority"]
->;
+type Seniority = NonNullable<NonNullable<UsersFilter["companyMembership"]>["seniority"]>;
 
 export const SeniorityFilter = ({ filter, onFilterChanged }: FilterProps) => {
   const { t } = useTranslation(undefined, {
@@ -21,8 +19,7 @@ export const SeniorityFilter = ({ filter, onFilterChanged }: FilterProps) => {
   });
   const [typed, setTyped] = useState("");
   const { gte, nulls } = filter.companyMembership?.seniority ?? {};
-  const change = (seniority: Seniority) =>
-    onFilterChanged(withMembership(filter, { seniority }));
+  const change = (seniority: Seniority) => onFilterChanged(withMembership(filter, { seniority }));
   const atLeast = (count: number): Seniority => ({
     gte: count * seniorityDaysPerMonth,
     nulls: "EXCLUDED",
@@ -50,11 +47,7 @@ export const SeniorityFilter = ({ filter, onFilterChanged }: FilterProps) => {
         checked={!gte && nulls === "ONLY"}
         onChange={(checked) => change({ nulls: checked ? "ONLY" : "INCLUDED" })}
       />
-      <Text
-        type="caption"
-        semibold
-        className="border-b border-neutral-lighter px-2 pt-3 pb-2"
-      >
+      <Text type="caption" semibold className="border-b border-neutral-lighter px-2 pt-3 pb-2">
         {t("customized")}
       </Text>
       <FilterInputRow

@@ -1,10 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
-import {
-  Popover,
-  PopoverContent,
-  PopoverTrigger,
-} from "../../../ui/overlays/Popover";
+import { Popover, PopoverContent, PopoverTrigger } from "../../../ui/overlays/Popover";
 import { Text } from "../../../ui/text/Text";
 import { ColumnFilter } from "./ColumnFilter";
 import { ColumnHeaderButton } from "./ColumnHeaderButton";
@@ -27,22 +23,12 @@ const SortFilterPanel = (props: UsersTableSortFilterPopoverProps) => {
   return (
     <Popover defaultOpen>
       <PopoverTrigger
-        render={
-          <ColumnHeaderButton
-            title={headerTitle}
-            marked={isInForce(filter, type)}
-          />
-        }
+        render={<ColumnHeaderButton title={headerTitle} marked={isInForce(filter, type)} />}
       />
-      <PopoverContent
-        align="end"
-        aria-label={headerTitle}
-        className="w-88 max-w-full p-2"
-      >
+      <PopoverContent align="end" aria-label={headerTitle} className="w-88 max-w-full p-2">
         {sorting &&
           (["ASC", "DESC"] as const).map((direction) => {
-            const isChosen =
-              sorter?.id === id && sorter.direction === direction;
+            const isChosen = sorter?.id === id && sorter.direction === direction;
             return (
               <button
                 key={direction}

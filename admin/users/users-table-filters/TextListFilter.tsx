@@ -24,17 +24,14 @@ export const TextListFilter = ({
   onFilterChanged,
 }: TextListFilterProps) => {
   const { t } = useTranslation();
-  if (loading && !entries)
-    return <Loader size="medium" className="mx-auto my-6" />;
+  if (loading && !entries) return <Loader size="medium" className="mx-auto my-6" />;
 
   const chosen = filter.companyMembership?.[name]?.in ?? [];
   const values = (entries ?? []).flatMap(({ value }) => value || []);
   const line = (value: string) => ({
     checked: chosen.includes(value),
     onChange: () =>
-      onFilterChanged(
-        withMembership(filter, { [name]: { in: toggleId(chosen, value) } }),
-      ),
+      onFilterChanged(withMembership(filter, { [name]: { in: toggleId(chosen, value) } })),
   });
   return (
     <div className="max-h-[min(50dvh,24rem)] overflow-y-auto">

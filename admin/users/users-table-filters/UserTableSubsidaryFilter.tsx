@@ -1,9 +1,6 @@
 import { useTranslation } from "react-i18next";
 import type { TreeNode } from "../../../ui/forms/inputs/treeNodes";
-import {
-  lazyMenu,
-  type MenuTriggerEvents,
-} from "../../../ui/overlays/lazyMenu";
+import { lazyMenu, type MenuTriggerEvents } from "../../../ui/overlays/lazyMenu";
 import { ColumnHeaderButton } from "./ColumnHeaderButton";
 import type { FilterProps } from "./columnFilters";
 

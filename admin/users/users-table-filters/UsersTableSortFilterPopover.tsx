@@ -1,13 +1,6 @@
-import {
-  lazyMenu,
-  type MenuTriggerEvents,
-} from "../../../ui/overlays/lazyMenu";
+import { lazyMenu, type MenuTriggerEvents } from "../../../ui/overlays/lazyMenu";
 import { ColumnHeaderButton } from "./ColumnHeaderButton";
-import {
-  hasFilter,
-  isInForce,
-  type UsersTableSortFilterPopoverProps,
-} from "./columnFilters";
+import { hasFilter, isInForce, type UsersTableSortFilterPopoverProps } from "./columnFilters";
 
 const Trigger = ({
   headerTitle,
@@ -35,11 +28,5 @@ const ActiveHeader = lazyMenu<UsersTableSortFilterPopoverProps>(
 );
 
 /** A column's header, with its sorting and its filter where it has them. */
-export const UsersTableSortFilterPopover = (
-  props: UsersTableSortFilterPopoverProps,
-) =>
-  props.sorting || hasFilter(props.type) ? (
-    <ActiveHeader {...props} />
-  ) : (
-    props.headerTitle
-  );
+export const UsersTableSortFilterPopover = (props: UsersTableSortFilterPopoverProps) =>
+  props.sorting || hasFilter(props.type) ? <ActiveHeader {...props} /> : props.headerTitle;

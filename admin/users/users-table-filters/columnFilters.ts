@@ -38,14 +38,10 @@ const filtered: ReadonlySet<UsersTableColumnKind> = new Set([
   "CUSTOM",
   "LOCATION",
 ]);
-export const hasFilter = (type: UsersTableColumnKind): boolean =>
-  filtered.has(type);
+export const hasFilter = (type: UsersTableColumnKind): boolean => filtered.has(type);
 
 /** Whether a column restricts the list now. */
-export const isInForce = (
-  { companyMembership }: UsersFilter,
-  type: UsersTableColumnKind,
-) => {
+export const isInForce = ({ companyMembership }: UsersFilter, type: UsersTableColumnKind) => {
   const { contract, seniority, worksite, state } = companyMembership ?? {};
   switch (type) {
     case "ACCESS":

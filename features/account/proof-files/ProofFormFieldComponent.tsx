@@ -36,10 +36,7 @@ export const ProofFormFieldComponent = ({
   if (isComputedField(type))
     return (
       <div>
-        <label
-          htmlFor={computedId}
-          className="mb-1.5 block text-body font-semibold"
-        >
+        <label htmlFor={computedId} className="mb-1.5 block text-body font-semibold">
           {fieldText(field.name)}
         </label>
         <ComputedValue field={field} kindId={proofId} id={computedId} />
@@ -49,13 +46,10 @@ export const ProofFormFieldComponent = ({
 
   const control = () => {
     if (type === "TEXT_AREA")
-      return (
-        <TextArea disabled={disabled} placeholder={t("comment.placeholder")} />
-      );
+      return <TextArea disabled={disabled} placeholder={t("comment.placeholder")} />;
     if (type === "NUMBER") return <NumberInput isFloat disabled={disabled} />;
     if (type === "CURRENCY") return <EuroInput disabled={disabled} />;
-    if (type === "DATE")
-      return <InputDate name={name} disabled={disabled} closesOnSelect />;
+    if (type === "DATE") return <InputDate name={name} disabled={disabled} closesOnSelect />;
     if (type === "ENUM")
       return (
         <NativeSelect
@@ -76,12 +70,7 @@ export const ProofFormFieldComponent = ({
       label={
         <>
           {fieldText(field.name)}
-          {!required && (
-            <span className="font-normal text-neutral-medium">
-              {" "}
-              ({t("optional")})
-            </span>
-          )}
+          {!required && <span className="font-normal text-neutral-medium"> ({t("optional")})</span>}
         </>
       }
       {...(type === "TEXT_AREA" && { className: "md:col-span-2" })}

@@ -18,10 +18,7 @@ import { PartialRefundAmountFields } from "./PartialRefundAmountFields";
 import { RefundAmountFields } from "./RefundAmountFields";
 import { refundLimits } from "./refundAmounts";
 import { refundFormSchema } from "./refundFormSchema";
-import type {
-  ReimbursementFunnelAction,
-  RefundFormValues,
-} from "./reimbursementFunnelReducer";
+import type { ReimbursementFunnelAction, RefundFormValues } from "./reimbursementFunnelReducer";
 import {
   useAdvantageReimbursementFunnelQuery,
   type FunnelAdvantageFragment,
@@ -36,9 +33,7 @@ interface RefundFormStepProps {
 }
 
 /** What is left may have changed since the allowance was chosen, as a refused request tells. */
-const useLatest = (
-  advantage: FunnelAdvantageFragment,
-): FunnelAdvantageFragment => {
+const useLatest = (advantage: FunnelAdvantageFragment): FunnelAdvantageFragment => {
   const { data } = useAdvantageReimbursementFunnelQuery({
     variables: { filter: { id: { is: advantage.node.id } } },
     fetchPolicy: "network-only",
@@ -47,11 +42,7 @@ const useLatest = (
 };
 
 /** Step 2: what was bought, and what is asked back. */
-export const RefundFormStep = ({
-  advantage: chosen,
-  values,
-  dispatch,
-}: RefundFormStepProps) => {
+export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFormStepProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "RefundFormStep" });
   const { t: common } = useTranslation("common");
   const formatMoney = useFormatMoney();
@@ -94,9 +85,7 @@ export const RefundFormStep = ({
       </div>
       <div className="rounded-xl bg-neutral-lightest p-4">
         <Text bold>{t("detailTitle")}</Text>
-        <Text className="mt-1 wrap-anywhere whitespace-pre-line">
-          {node.detail}
-        </Text>
+        <Text className="mt-1 wrap-anywhere whitespace-pre-line">{node.detail}</Text>
       </div>
       <Form
         form={form}
@@ -107,11 +96,7 @@ export const RefundFormStep = ({
           <TextField />
         </FormField>
         <Divider top={0} bottom={0} />
-        {percent ? (
-          <PartialRefundAmountFields limits={limits} />
-        ) : (
-          <RefundAmountFields />
-        )}
+        {percent ? <PartialRefundAmountFields limits={limits} /> : <RefundAmountFields />}
         {percent && (
           <Alert color="primary" variant="ghost">
             <Translation
@@ -126,12 +111,7 @@ export const RefundFormStep = ({
             <br />
             {t("amountLeft")}{" "}
             <strong>
-              {formatMoney(
-                Math.min(
-                  Math.max(amountLeft - (refundAmount || 0), 0),
-                  amountLeft,
-                ),
-              )}
+              {formatMoney(Math.min(Math.max(amountLeft - (refundAmount || 0), 0), amountLeft))}
             </strong>
           </Text>
         )}

@@ -5,13 +5,10 @@ import type { FunnelAdvantageFragment } from "./ReimbursementRequestFunnel.gener
 type Amounts = Pick<FunnelAdvantageFragment, "amountConsumed" | "amountTotal">;
 
 /** In cents, as all amounts here. */
-export const remainingAmount = ({
-  amountTotal,
-  amountConsumed,
-}: Amounts): number => (amountTotal ?? 0) - (amountConsumed ?? 0);
+export const remainingAmount = ({ amountTotal, amountConsumed }: Amounts): number =>
+  (amountTotal ?? 0) - (amountConsumed ?? 0);
 
-export const isExhausted = (advantage: Amounts): boolean =>
-  remainingAmount(advantage) <= 0;
+export const isExhausted = (advantage: Amounts): boolean => remainingAmount(advantage) <= 0;
 
 export const mayRequest = (advantage: FunnelAdvantageFragment): boolean =>
   !isExhausted(advantage) && advantage.remainingReimbursementRequests !== 0;
@@ -23,8 +20,7 @@ export const refundLimits = (advantage: FunnelAdvantageFragment) => {
   return {
     amountLeft: isFund ? remainingAmount(advantage) : 0,
     percent: (isFund && node.reimbursementPercentOfAmount) || null,
-    isEditable:
-      isFund && Boolean(node.canChooseCustomReimbursementPercentOfAmount),
+    isEditable: isFund && Boolean(node.canChooseCustomReimbursementPercentOfAmount),
   };
 };
 

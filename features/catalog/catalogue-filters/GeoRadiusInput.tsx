@@ -12,10 +12,7 @@ interface GeoRadiusInputProps {
   onChange: (radius: number) => void;
 }
 
-export const GeoRadiusInput = ({
-  radius = defaultRadiusKm,
-  onChange,
-}: GeoRadiusInputProps) => {
+export const GeoRadiusInput = ({ radius = defaultRadiusKm, onChange }: GeoRadiusInputProps) => {
   const { t } = useTranslation("catalog");
   const id = useId();
   const [known, setKnown] = useState(radius);
@@ -54,12 +51,7 @@ export const GeoRadiusInput = ({
           aria-label={t("components.Geo.GeoRadiusInput.label")}
         />
         <div className="w-20 shrink-0">
-          <LoneNumberInput
-            value={shown}
-            onChange={change}
-            noControls
-            aria-labelledby={id}
-          />
+          <LoneNumberInput value={shown} onChange={change} noControls aria-labelledby={id} />
         </div>
       </div>
     </div>

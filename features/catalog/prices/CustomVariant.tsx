@@ -33,11 +33,7 @@ export const CustomVariant = ({
       <label htmlFor={id} className="block text-body font-semibold">
         {t("select.valueBeforeDiscount")}
       </label>
-      <Text
-        id={`${id}-edges`}
-        type="caption"
-        className="mb-1.5 text-neutral-medium"
-      >
+      <Text id={`${id}-edges`} type="caption" className="mb-1.5 text-neutral-medium">
         {t("custom.priceEdges", {
           minValue,
           maxValue: formatMoney(priceMax, priceCurrency),

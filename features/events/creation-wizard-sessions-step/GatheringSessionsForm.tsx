@@ -146,9 +146,7 @@ export const GatheringSessionsForm = ({
           </FormField>
         </Form>
       )}
-      <AdminEventCreateBeforeRouteLeaveModal
-        shouldPrompt={isDirty && !isSubmitting}
-      />
+      <AdminEventCreateBeforeRouteLeaveModal shouldPrompt={isDirty && !isSubmitting} />
     </>
   );
 };

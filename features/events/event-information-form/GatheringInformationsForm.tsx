@@ -76,16 +76,9 @@ export const GatheringInformationsForm = ({
       className={cn("flex flex-col gap-6", className)}
     >
       <FormField name="name" label={t("fields.name.label")} required>
-        <TextField
-          autoComplete="off"
-          placeholder={t("fields.name.placeholder")}
-        />
+        <TextField autoComplete="off" placeholder={t("fields.name.placeholder")} />
       </FormField>
-      <FormField
-        name="description"
-        label={t("fields.description.label")}
-        required
-      >
+      <FormField name="description" label={t("fields.description.label")} required>
         <DeltaEditorField placeholder={t("fields.description.placeholder")} />
       </FormField>
       <EventAttachmentsField onUploadingChange={reportOf("attachments")} />
@@ -98,17 +91,9 @@ export const GatheringInformationsForm = ({
       <hr className="border-neutral-lighter" />
       <FormField
         name="maxTicketCount"
-        label={
-          <Translation
-            i18nKey={`${texts}.maxTicketCount.label`}
-            components={muted}
-          />
-        }
+        label={<Translation i18nKey={`${texts}.maxTicketCount.label`} components={muted} />}
         note={
-          <Translation
-            i18nKey={`${texts}.maxTicketCount.note`}
-            components={{ 1: <strong /> }}
-          />
+          <Translation i18nKey={`${texts}.maxTicketCount.note`} components={{ 1: <strong /> }} />
         }
       >
         <NumberInput />
@@ -116,9 +101,7 @@ export const GatheringInformationsForm = ({
       <FormField name="needContactInformation">
         <Checkbox label={t("fields.needContactInformation.label")} />
       </FormField>
-      <AdminEventCreateBeforeRouteLeaveModal
-        shouldPrompt={isDirty && !isSubmitting}
-      />
+      <AdminEventCreateBeforeRouteLeaveModal shouldPrompt={isDirty && !isSubmitting} />
     </Form>
   );
 };

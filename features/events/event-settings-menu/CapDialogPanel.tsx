@@ -48,9 +48,7 @@ const CapDialogPanel = ({
         <Alert color="warning">{t("warning")}</Alert>
         <FormField
           name="quantity"
-          label={
-            <Translation i18nKey={`${texts}.label`} components={components} />
-          }
+          label={<Translation i18nKey={`${texts}.label`} components={components} />}
           note={<Translation i18nKey={`${texts}.note`} />}
         >
           <NumberInput autoComplete="off" disabled={disabled} />

@@ -75,12 +75,7 @@ const GatheringSessionPriceForm = ({
     if (isFilled) void trigger();
   }, [isFilled, trigger]);
 
-  const save = ({
-    name,
-    targets,
-    maxTicketCount,
-    price: amount,
-  }: GatheringSessionPriceValue) =>
+  const save = ({ name, targets, maxTicketCount, price: amount }: GatheringSessionPriceValue) =>
     onSave({
       ...price,
       name,
@@ -90,12 +85,7 @@ const GatheringSessionPriceForm = ({
     });
 
   return (
-    <Form
-      ref={handle}
-      form={form}
-      onValid={save}
-      className="flex flex-col gap-6"
-    >
+    <Form ref={handle} form={form} onValid={save} className="flex flex-col gap-6">
       <SessionSummary session={session} />
       <FormField
         name="name"
@@ -103,17 +93,12 @@ const GatheringSessionPriceForm = ({
         note={t("price.fields.name.note")}
         required
       >
-        <TextField
-          autoComplete="off"
-          placeholder={t("price.fields.name.placeholder")}
-        />
+        <TextField autoComplete="off" placeholder={t("price.fields.name.placeholder")} />
       </FormField>
       {enablePriceInput && (
         <FormField
           name="price"
-          label={
-            <Translation i18nKey={`${texts}.price.label`} components={muted} />
-          }
+          label={<Translation i18nKey={`${texts}.price.label`} components={muted} />}
         >
           <CurrencyInput disabled={isSold} />
         </FormField>
@@ -121,25 +106,17 @@ const GatheringSessionPriceForm = ({
       <FormField
         name="maxTicketCount"
         label={
-          <Translation
-            i18nKey={`${texts}.price.fields.maxTicketCount.label`}
-            components={muted}
-          />
+          <Translation i18nKey={`${texts}.price.fields.maxTicketCount.label`} components={muted} />
         }
         note={
-          <Translation
-            i18nKey={`${texts}.price.fields.maxTicketCount.note`}
-            components={bold}
-          />
+          <Translation i18nKey={`${texts}.price.fields.maxTicketCount.note`} components={bold} />
         }
       >
         <NumberInput />
       </FormField>
       <FormField
         name="targets"
-        label={
-          <Translation i18nKey={`${texts}.targets.label`} components={muted} />
-        }
+        label={<Translation i18nKey={`${texts}.targets.label`} components={muted} />}
         note={t("targets.note")}
       >
         <FormInputSessionTargets

@@ -80,18 +80,11 @@ export const SessionFields = ({
       >
         <TextField
           autoComplete="off"
-          placeholder={
-            sessionStart
-              ? t("fields.name.placeholder", { sessionStart })
-              : undefined
-          }
+          placeholder={sessionStart ? t("fields.name.placeholder", { sessionStart }) : undefined}
         />
       </FormField>
       <FormField name="address" label={t("fields.address.label")} required>
-        <TextField
-          autoComplete="off"
-          placeholder={t("fields.address.placeholder")}
-        />
+        <TextField autoComplete="off" placeholder={t("fields.address.placeholder")} />
       </FormField>
       <FormField
         name="maxTicketCount"
@@ -104,10 +97,7 @@ export const SessionFields = ({
           />
         }
         note={
-          <Translation
-            i18nKey={`${texts}.maxTicketCount.note`}
-            components={{ 1: <strong /> }}
-          />
+          <Translation i18nKey={`${texts}.maxTicketCount.note`} components={{ 1: <strong /> }} />
         }
       >
         <NumberInput />

@@ -10,11 +10,7 @@ interface PlacesPerUserProps {
 }
 
 /** How many places one employee may take; one when nothing is said. */
-export const PlacesPerUser = ({
-  value,
-  onChange,
-  errorMessage,
-}: PlacesPerUserProps) => {
+export const PlacesPerUser = ({ value, onChange, errorMessage }: PlacesPerUserProps) => {
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.formInputSessionTargets",
   });

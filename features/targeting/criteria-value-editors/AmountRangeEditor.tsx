@@ -6,19 +6,13 @@ import { NullRows } from "./NullRows";
 import { durationRange, numberRange } from "./rangeCriteria";
 import { RangeFields } from "./RangeFields";
 
-interface AmountRangeEditorProps extends Pick<
-  CriteriaEditorProps,
-  "value" | "onChange"
-> {
+interface AmountRangeEditorProps extends Pick<CriteriaEditorProps, "value" | "onChange"> {
   group: "duration" | "number";
   field: string;
 }
 
 /** People with a value, with none, or with one between two numbers. */
-export const AmountRangeEditor = ({
-  group,
-  ...props
-}: AmountRangeEditorProps) => {
+export const AmountRangeEditor = ({ group, ...props }: AmountRangeEditorProps) => {
   const { t } = useTranslation("userSegment", {
     keyPrefix: `criterias.${group}.labels`,
   });

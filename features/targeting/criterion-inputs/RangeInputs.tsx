@@ -18,9 +18,7 @@ export interface RangeProps<Value extends NumberRange = NumberRange> {
   onSubmit?: (() => void) | undefined;
 }
 
-interface RangeInputsProps<
-  Value extends NumberRange,
-> extends RangeProps<Value> {
+interface RangeInputsProps<Value extends NumberRange> extends RangeProps<Value> {
   validationSchema: ZodMiniType;
   isFloat?: boolean;
 }
@@ -54,10 +52,7 @@ export const RangeInputs = <Value extends NumberRange>({
     const messages = Number.isNaN(value?.[bound]) ? undefined : errors[bound];
     return (
       <div className="min-w-0 flex-1">
-        <label
-          htmlFor={`${id}-${bound}`}
-          className="mb-1 block text-caption font-semibold"
-        >
+        <label htmlFor={`${id}-${bound}`} className="mb-1 block text-caption font-semibold">
           {label}
         </label>
         <LoneNumberInput
@@ -69,9 +64,7 @@ export const RangeInputs = <Value extends NumberRange>({
           status={messages ? "error" : undefined}
           aria-describedby={messages && `${id}-${bound}-messages`}
           onKeyDown={submitByEnter}
-          onChange={(number) =>
-            onChange({ ...value, [bound]: number } as Value)
-          }
+          onChange={(number) => onChange({ ...value, [bound]: number } as Value)}
         />
         <RuleMessages id={`${id}-${bound}-messages`} messages={messages} />
       </div>

@@ -39,8 +39,7 @@ export const useCriteriaDescription = () => {
       startsAt,
       endsAt,
     }: DateInterval): string | undefined => {
-      if (startsAt && endsAt)
-        return t("dateInterval.range", { startsAt, endsAt });
+      if (startsAt && endsAt) return t("dateInterval.range", { startsAt, endsAt });
       if (startsAt) return t("dateInterval.startsAt", { startsAt });
       return endsAt ? t("dateInterval.endsAt", { endsAt }) : undefined;
     },

@@ -14,9 +14,7 @@ export const EuroInput = ({ currency = "EUR", ...props }: EuroInputProps) => {
       {...props}
       kind="money"
       decoratorRight={
-        <span className="text-neutral-medium">
-          {currencySymbol(language, currency)}
-        </span>
+        <span className="text-neutral-medium">{currencySymbol(language, currency)}</span>
       }
     />
   );

@@ -3,14 +3,12 @@ import { Text } from "../../text/Text";
 import { useFormTexts } from "../useFormTexts";
 import { NumberInput, type NumberInputProps } from "./NumberInput";
 
-export type LoneNumberInputProps = NumberInputProps;
-
 /** A number that stands in no form's field, and says itself when its text is no number. */
 export const LoneNumberInput = ({
   status,
   "aria-describedby": describedBy,
   ...props
-}: LoneNumberInputProps) => {
+}: NumberInputProps) => {
   const t = useFormTexts();
   const id = useId();
   const isWrong = Number.isNaN(props.value);

@@ -7,10 +7,7 @@ import { NumberText, type NumberTextProps } from "./NumberText";
 /** The API takes no larger whole number. */
 const largestInt = 2 ** 31 - 1;
 
-export interface NumberInputProps extends Omit<
-  NumberTextProps,
-  "max" | "min" | "step"
-> {
+export interface NumberInputProps extends Omit<NumberTextProps, "max" | "min" | "step"> {
   /** The nearest number that the bounds allow replaces one outside them; 0 allows all. */
   min?: number;
   max?: number;
@@ -44,13 +41,10 @@ export const NumberInput = ({
   };
   const move = (direction: -1 | 1) =>
     // Tenths don't add up exactly.
-    onChange?.(
-      keepInBounds(Number(((value || 0) + direction * step).toFixed(10))),
-    );
+    onChange?.(keepInBounds(Number(((value || 0) + direction * step).toFixed(10))));
   const moveByKey = (event: KeyboardEvent<HTMLInputElement>) => {
     onKeyDown?.(event);
-    if (event.defaultPrevented || !["ArrowDown", "ArrowUp"].includes(event.key))
-      return;
+    if (event.defaultPrevented || !["ArrowDown", "ArrowUp"].includes(event.key)) return;
     event.preventDefault();
     move(event.key === "ArrowUp" ? 1 : -1);
   };

@@ -1,11 +1,7 @@
 import { KitIcon } from "../../icons/KitIcon";
 
 /** For the mouse only: the arrow keys do the same. */
-export const NumberSteps = ({
-  onStep,
-}: {
-  onStep: (direction: -1 | 1) => void;
-}) => (
+export const NumberSteps = ({ onStep }: { onStep: (direction: -1 | 1) => void }) => (
   <span aria-hidden className="number-steps">
     {([1, -1] as const).map((direction) => (
       <button
@@ -16,10 +12,7 @@ export const NumberSteps = ({
         onMouseDown={(event) => event.preventDefault()}
         onClick={() => onStep(direction)}
       >
-        <KitIcon
-          name={direction === 1 ? "ChevronUpOutline" : "ChevronDownOutline"}
-          size={12}
-        />
+        <KitIcon name={direction === 1 ? "ChevronUpOutline" : "ChevronDownOutline"} size={12} />
       </button>
     ))}
   </span>

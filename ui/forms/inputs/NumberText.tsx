@@ -8,10 +8,7 @@ import { writeNumber } from "./writeNumber";
 
 export interface NumberTextProps
   extends
-    Omit<
-      TextFieldProps,
-      "defaultValue" | "value" | "onChange" | "onBlur" | "ref" | "type"
-    >,
+    Omit<TextFieldProps, "defaultValue" | "value" | "onChange" | "onBlur" | "ref" | "type">,
     // NaN stands for a text that is no number: it stays in the field, and no rule lets it pass.
     ValueControl<number | null> {}
 
@@ -38,9 +35,7 @@ export const NumberText = ({
 
   const read = (text: string) => {
     const number = readNumber(text, kind, language);
-    return number && fractionDigits
-      ? Number(number.toFixed(fractionDigits))
-      : number;
+    return number && fractionDigits ? Number(number.toFixed(fractionDigits)) : number;
   };
   // A value that came from elsewhere takes the place of the text.
   const isCurrent = typed !== undefined && Object.is(read(typed), value);

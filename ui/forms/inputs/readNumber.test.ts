@@ -5,10 +5,7 @@ import { writeNumber } from "./writeNumber";
 const none = Number.NaN;
 
 // What is typed or pasted, then what it means in English and in French.
-const cases: Record<
-  NumberKind,
-  [text: string, en: number | null, fr?: number | null][]
-> = {
+const cases: Record<NumberKind, [text: string, en: number | null, fr?: number | null][]> = {
   money: [
     ["0,1", 0.1],
     ["0.29", 0.29],
@@ -83,25 +80,11 @@ test.each(
   expect(readNumber(text, kind, language)).toBe(number);
 });
 
-test.each(["en", "fr"])(
-  "what a field writes in %s reads back as the same number",
-  (language) => {
-    for (const kind of ["money", "decimal", "whole"] as const)
-      for (const value of [
-        0,
-        1,
-        1000,
-        -1234,
-        1_234_567,
-        ...(kind === "whole" ? [] : [0.5, 1234.56]),
-      ])
-        for (const isGrouped of [true, false])
-          expect(
-            readNumber(
-              writeNumber(value, kind, language, isGrouped),
-              kind,
-              language,
-            ),
-          ).toBe(value);
-  },
-);
+test.each(["en", "fr"])("what a field writes in %s reads back as the same number", (language) => {
+  for (const kind of ["money", "decimal", "whole"] as const)
+    for (const value of [0, 1, 1000, -1234, 1_234_567, ...(kind === "whole" ? [] : [0.5, 1234.56])])
+      for (const isGrouped of [true, false])
+        expect(readNumber(writeNumber(value, kind, language, isGrouped), kind, language)).toBe(
+          value,
+        );
+});
