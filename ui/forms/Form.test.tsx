@@ -27,13 +27,7 @@ const sameName = z.refine<z.output<typeof schema>>(({ name, repeat }) => name ==
 const Sample = ({ onValid }: { onValid?: (values: unknown, dirty: unknown) => unknown }) => {
   const form = useSchemaForm({
     validationSchema: schema.check(sameName),
-    defaultValues: {
-      name: "ada",
-      repeat: "ada",
-      seats: 1,
-      day: "2024-02-29",
-      amount: 1250,
-    },
+    defaultValues: { name: "ada", repeat: "ada", seats: 1, day: "2024-02-29", amount: 1250 },
   });
   return (
     <Form form={form} onValid={onValid ?? (() => undefined)}>

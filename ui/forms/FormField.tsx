@@ -78,20 +78,13 @@ export const FormField = ({
 
   const bind = (child: ReactElement<Record<string, unknown>>) => {
     const { usesController, bindsValue } = markersOf(child);
-    const labelled = {
-      ...bound,
-      "aria-labelledby": label ? labelId : undefined,
-    };
+    const labelled = { ...bound, "aria-labelledby": label ? labelId : undefined };
     if (bindsValue) return <BoundControl child={child} bound={labelled} />;
     if (usesController) return cloneElement(child, { ...bound });
     const { ref, ...registration } = register(name, {
       ...(valueAsDate && { valueAsDate }),
     });
-    return cloneElement(child, {
-      ...bound,
-      ...registration,
-      ...(!skipRef && { ref }),
-    });
+    return cloneElement(child, { ...bound, ...registration, ...(!skipRef && { ref }) });
   };
 
   return (

@@ -10,11 +10,7 @@ export const nameNonNumbers = (errors: FieldErrors, values: unknown): void => {
     if (!error) continue;
     if (Number.isNaN(get(values, key))) {
       const message = i18next.t("forms:errors.number");
-      Object.assign(error, {
-        type: "number",
-        message,
-        types: { number: message },
-      });
+      Object.assign(error, { type: "number", message, types: { number: message } });
     } else if (typeof error.type !== "string")
       nameNonNumbers(error as FieldErrors, get(values, key));
   }

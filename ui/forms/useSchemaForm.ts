@@ -16,9 +16,7 @@ export type SchemaForm<
   Input extends FieldValues,
   Context = unknown,
   Output = Input,
-> = UseFormReturn<Input, Context, Output> & {
-  validationSchema: ZodMiniType<Output, Input>;
-};
+> = UseFormReturn<Input, Context, Output> & { validationSchema: ZodMiniType<Output, Input> };
 
 interface SchemaFormOptions<Input extends FieldValues, Context, Output> extends Omit<
   UseFormProps<Input, Context, Output>,
@@ -51,9 +49,7 @@ export const useSchemaForm = <Input extends FieldValues, Context = unknown, Outp
   useTranslation("forms", { useSuspense: false });
   const schema =
     typeof validationSchema === "function" ? validationSchema(options.context) : validationSchema;
-  const check: Resolver<Input, Context, Output> = zodResolver(schema, {
-    error: ruleText,
-  });
+  const check: Resolver<Input, Context, Output> = zodResolver(schema, { error: ruleText });
   const resolver: typeof check = async (...values) => {
     await pressEnd();
     const result = await check(...values);

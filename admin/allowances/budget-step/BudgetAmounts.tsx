@@ -40,26 +40,15 @@ const fields: Record<SubventionType, AmountField[]> = {
   ],
   FIXED_PRICE: [
     { name: "priceValue", input: money, hasNote: true },
-    {
-      name: "productQuantity",
-      texts: "fixedPriceProductQuantity",
-      input: count,
-    },
+    { name: "productQuantity", texts: "fixedPriceProductQuantity", input: count },
     { name: "maxBudget", input: money, hasNote: true, deps: ["priceValue"] },
-    {
-      name: "maxInitialOfferPrice",
-      input: money,
-      hasNote: true,
-      deps: ["priceValue"],
-    },
+    { name: "maxInitialOfferPrice", input: money, hasNote: true, deps: ["priceValue"] },
   ],
 };
 
 /** What an allowance is worth, in the terms of its format. */
 export const BudgetAmounts = ({ type }: { type: SubventionType }) => {
-  const { t } = useTranslation("translation", {
-    keyPrefix: "SubventionBudgetStep",
-  });
+  const { t } = useTranslation("translation", { keyPrefix: "SubventionBudgetStep" });
   return fields[type].map(({ name, texts = name, hasNote, input, deps }) => (
     <FormField
       key={name}

@@ -30,9 +30,7 @@ export const SubventionWalletCreditingForm = ({
   totalSubventionBudget,
   onSubmit,
 }: SubventionWalletCreditingFormProps) => {
-  const { t } = useTranslation("translation", {
-    keyPrefix: "SubventionWalletCreditingForm",
-  });
+  const { t } = useTranslation("translation", { keyPrefix: "SubventionWalletCreditingForm" });
   const formatMoney = useFormatMoney();
   const form = useSchemaForm({
     validationSchema: fundValueSchema(),

@@ -15,9 +15,7 @@ const canChoose = "canChooseCustomReimbursementPercentOfAmount";
 
 /** All of an invoice or a part of it, with the questions that follow from the choice. */
 export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<RefundType | null>) => {
-  const { t } = useTranslation("translation", {
-    keyPrefix: "SubventionTargetStep",
-  });
+  const { t } = useTranslation("translation", { keyPrefix: "SubventionTargetStep" });
   const { getValues, setValue } = useFormContext<SubventionTargetValues>();
 
   const choose = (type: RefundType | null) => {
@@ -32,10 +30,7 @@ export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<Refu
         value={value ?? null}
         onChange={choose}
         className="sm:flex-row sm:*:flex-1"
-        items={types.map((type) => ({
-          value: type,
-          label: t(`refund.type.${type}.label`),
-        }))}
+        items={types.map((type) => ({ value: type, label: t(`refund.type.${type}.label`) }))}
       />
       {value && (
         <div className="flex flex-col gap-5 rounded-xl bg-neutral-lightest p-4 md:p-5">

@@ -17,9 +17,7 @@ interface UserProfileCompanyFormProps {
 
 /** A member's employment, and what else the company keeps of its people. */
 export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCompanyFormProps) => {
-  const { t } = useTranslation("users", {
-    keyPrefix: "userProfile.sections.company.form",
-  });
+  const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.company.form" });
   const { data } = useCompanyCustomFieldsQuery({ variables: { companyId } });
   const customFields = data?.company?.customFields;
   const { form, save } = useUserProfileCompanyForm(membership, customFields);

@@ -13,9 +13,7 @@ const options = [
 ] as const satisfies [MemberState, string][];
 
 export const AccessFilter = ({ filter, onFilterChanged }: FilterProps) => {
-  const { t } = useTranslation(undefined, {
-    keyPrefix: "users.usersTable.access",
-  });
+  const { t } = useTranslation(undefined, { keyPrefix: "users.usersTable.access" });
   const chosen = filter.companyMembership?.state?.include ?? [];
   return options.map(([state, name]) => (
     <FilterOptionLine

@@ -5,9 +5,7 @@ import { TextListFilter } from "./TextListFilter";
 
 export const ContractFilter = (props: FilterProps) => {
   const { id: companyId } = useSelectedCompany();
-  const { data, loading, refetch } = useContractsListQuery({
-    variables: { companyId },
-  });
+  const { data, loading, refetch } = useContractsListQuery({ variables: { companyId } });
   return (
     <TextListFilter
       {...props}

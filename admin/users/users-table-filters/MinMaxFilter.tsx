@@ -28,10 +28,7 @@ export const MinMaxFilter = ({
 
   /** What both fields say once one of them is left. */
   const settle = (side: "max" | "min") => {
-    const bounds = stopAtOther(side, {
-      min: readBound(typed.min),
-      max: readBound(typed.max),
-    });
+    const bounds = stopAtOther(side, { min: readBound(typed.min), max: readBound(typed.max) });
     const keep = (one: "max" | "min") =>
       isUnreadable(typed[one]) ? typed[one] : write(bounds[one]);
     setTyped({ min: keep("min"), max: keep("max") });

@@ -14,9 +14,7 @@ const months = [1, 3, 6, 9, 12];
 type Seniority = NonNullable<NonNullable<UsersFilter["companyMembership"]>["seniority"]>;
 
 export const SeniorityFilter = ({ filter, onFilterChanged }: FilterProps) => {
-  const { t } = useTranslation(undefined, {
-    keyPrefix: "users.usersTableSortFilterPopover",
-  });
+  const { t } = useTranslation(undefined, { keyPrefix: "users.usersTableSortFilterPopover" });
   const [typed, setTyped] = useState("");
   const { gte, nulls } = filter.companyMembership?.seniority ?? {};
   const change = (seniority: Seniority) => onFilterChanged(withMembership(filter, { seniority }));

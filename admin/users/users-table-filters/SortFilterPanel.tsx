@@ -16,9 +16,7 @@ const directions = { ASC: "charactersAsc", DESC: "charactersDesc" } as const;
 /** Open from the start: it takes the place of the header that was pressed. */
 const SortFilterPanel = (props: UsersTableSortFilterPopoverProps) => {
   const { headerTitle, type, filter, sorter, onSorterChanged, sorting } = props;
-  const { t } = useTranslation(undefined, {
-    keyPrefix: "users.usersTableSortFilterPopover",
-  });
+  const { t } = useTranslation(undefined, { keyPrefix: "users.usersTableSortFilterPopover" });
   const id = sortIdOf(type);
   return (
     <Popover defaultOpen>

@@ -5,9 +5,7 @@ import { useWorksitesListQuery } from "./WorksiteFilter.generated";
 
 export const WorksiteFilter = (props: FilterProps) => {
   const { id: companyId } = useSelectedCompany();
-  const { data, loading, refetch } = useWorksitesListQuery({
-    variables: { companyId },
-  });
+  const { data, loading, refetch } = useWorksitesListQuery({ variables: { companyId } });
   return (
     <TextListFilter
       {...props}

@@ -25,9 +25,7 @@ export const ProofFormFieldComponent = ({
   proofId,
   disabled,
 }: ProofFormFieldComponentProps) => {
-  const { t } = useTranslation("account", {
-    keyPrefix: "components.ProofFormFieldComponent",
-  });
+  const { t } = useTranslation("account", { keyPrefix: "components.ProofFormFieldComponent" });
   const { fieldText } = useProofTexts();
   const computedId = useId();
   const { type, required, values } = field;
@@ -55,10 +53,7 @@ export const ProofFormFieldComponent = ({
         <NativeSelect
           disabled={disabled}
           placeholder={t("choose")}
-          options={(values ?? []).map(({ label, value }) => ({
-            label: label ?? value,
-            value,
-          }))}
+          options={(values ?? []).map(({ label, value }) => ({ label: label ?? value, value }))}
         />
       );
     return <TextField disabled={disabled} />;

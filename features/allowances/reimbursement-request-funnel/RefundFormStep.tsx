@@ -53,22 +53,13 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
   const { node } = advantage;
 
   const form = useSchemaForm({
-    validationSchema: refundFormSchema({
-      t,
-      formatMoney,
-      amountLeft,
-      percent,
-      now,
-    }),
+    validationSchema: refundFormSchema({ t, formatMoney, amountLeft, percent, now }),
     defaultValues: values,
     mode: "all",
   });
   const { control, getValues, trigger } = form;
   const { isValid } = useFormState({ control });
-  const [totalAmount, refundAmount] = useWatch({
-    control,
-    name: ["totalAmount", "refundAmount"],
-  });
+  const [totalAmount, refundAmount] = useWatch({ control, name: ["totalAmount", "refundAmount"] });
 
   // The refund is judged by the total and by what is left, so it is judged anew with each.
   useEffect(() => {

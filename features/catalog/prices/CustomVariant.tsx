@@ -34,10 +34,7 @@ export const CustomVariant = ({
         {t("select.valueBeforeDiscount")}
       </label>
       <Text id={`${id}-edges`} type="caption" className="mb-1.5 text-neutral-medium">
-        {t("custom.priceEdges", {
-          minValue,
-          maxValue: formatMoney(priceMax, priceCurrency),
-        })}
+        {t("custom.priceEdges", { minValue, maxValue: formatMoney(priceMax, priceCurrency) })}
       </Text>
       <LoneNumberInput
         id={id}

@@ -42,18 +42,12 @@ export const GatheringSessionsForm = ({
   isPaidGatheringEnabled,
   ref,
 }: GatheringSessionsFormProps) => {
-  const { t } = useTranslation("gathering", {
-    keyPrefix: "forms.gatheringSessions",
-  });
+  const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringSessions" });
   const { track } = useTracking();
   const [active, setActive] = useState<ActiveSession>();
   const form = useSchemaForm({
     validationSchema: gatheringSessionsSchema(t, gatheringSessionSchema()),
-    defaultValues: {
-      sessions: [],
-      maxSessionPerUserCount: null,
-      ...defaultValues,
-    },
+    defaultValues: { sessions: [], maxSessionPerUserCount: null, ...defaultValues },
   });
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
   const sessions = useWatch({ control: form.control, name: "sessions" });
@@ -67,10 +61,7 @@ export const GatheringSessionsForm = ({
   }, [isActive]);
 
   const store = (changed: GatheringSessionFormValues[]) =>
-    form.setValue("sessions", changed, {
-      shouldDirty: true,
-      shouldValidate: true,
-    });
+    form.setValue("sessions", changed, { shouldDirty: true, shouldValidate: true });
 
   const addButton = useRef<HTMLButtonElement>(null);
   /** Back to the list, where one was. */
@@ -90,9 +81,7 @@ export const GatheringSessionsForm = ({
     close(session.id);
   };
   const add = () => {
-    track("a_gathering_session-creation_start", {
-      session_creation_origin: "from event creation",
-    });
+    track("a_gathering_session-creation_start", { session_creation_origin: "from event creation" });
     setActive({ session: { id: crypto.randomUUID() } });
   };
 

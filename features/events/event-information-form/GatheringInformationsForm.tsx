@@ -54,9 +54,7 @@ export const GatheringInformationsForm = ({
   className,
   ref,
 }: GatheringInformationsFormProps) => {
-  const { t } = useTranslation("gathering", {
-    keyPrefix: "forms.gatheringInformations",
-  });
+  const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringInformations" });
   const form = useSchemaForm({
     validationSchema: gatheringInformationsSchema(t),
     defaultValues: { ...empty, ...defaultValues },

@@ -10,9 +10,7 @@ import { Dialog } from "../../../ui/overlays/Dialog";
 import { Translation } from "../../../ui/text/Translation";
 import type { CapDialogProps } from "./CapDialog";
 
-const components = {
-  grey: <span className="font-normal text-neutral-medium" />,
-};
+const components = { grey: <span className="font-normal text-neutral-medium" /> };
 
 /** Changes one limit of an event. What was typed stays while the page does. */
 const CapDialogPanel = ({
@@ -25,9 +23,7 @@ const CapDialogPanel = ({
   disabled = false,
   onSave,
 }: CapDialogProps) => {
-  const { t } = useTranslation("gathering", {
-    keyPrefix: `components.${name}`,
-  });
+  const { t } = useTranslation("gathering", { keyPrefix: `components.${name}` });
   const texts = `gathering:components.${name}`;
   const form = useSchemaForm({
     validationSchema: schema,

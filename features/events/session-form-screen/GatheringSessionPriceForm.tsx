@@ -40,9 +40,7 @@ const GatheringSessionPriceForm = ({
   onSave,
   onCancel,
 }: GatheringSessionPriceFormProps) => {
-  const { t } = useTranslation("gathering", {
-    keyPrefix: "forms.gatheringSession.fields",
-  });
+  const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringSession.fields" });
   const handle = useRef<FormHandle>(null);
   const isSold = Boolean(price.ticketsCount);
   const form = useSchemaForm({
@@ -56,18 +54,13 @@ const GatheringSessionPriceForm = ({
     },
   });
   const { trigger } = form;
-  const { isDirty, isSubmitting, isValid } = useFormState({
-    control: form.control,
-  });
+  const { isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
 
   useEffect(() => {
     window.scrollTo({ top: 0 });
   }, []);
   const current = price.targets.USER?.userMaxTicketCount ?? 0;
-  const places = useWatch({
-    control: form.control,
-    name: "targets.USER.userMaxTicketCount",
-  });
+  const places = useWatch({ control: form.control, name: "targets.USER.userMaxTicketCount" });
 
   // A copy may be wrong from the start, and then can't be saved: it says why.
   const isFilled = Boolean(price.name);
@@ -76,13 +69,7 @@ const GatheringSessionPriceForm = ({
   }, [isFilled, trigger]);
 
   const save = ({ name, targets, maxTicketCount, price: amount }: GatheringSessionPriceValue) =>
-    onSave({
-      ...price,
-      name,
-      targets,
-      maxTicketCount,
-      ...(!isSold && { price: amount }),
-    });
+    onSave({ ...price, name, targets, maxTicketCount, ...(!isSold && { price: amount }) });
 
   return (
     <Form ref={handle} form={form} onValid={save} className="flex flex-col gap-6">

@@ -49,9 +49,7 @@ export const SessionFields = ({
   onSubmit,
   submitLabel,
 }: SessionFieldsProps) => {
-  const { t } = useTranslation("gathering", {
-    keyPrefix: "forms.gatheringSession",
-  });
+  const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringSession" });
   const sessionStart = useWatch<GatheringSessionFormValues, "sessionStart">({
     name: "sessionStart",
   });
@@ -91,9 +89,7 @@ export const SessionFields = ({
         label={
           <Translation
             i18nKey={`${texts}.maxTicketCount.label`}
-            components={{
-              1: <span className="font-normal text-neutral-medium" />,
-            }}
+            components={{ 1: <span className="font-normal text-neutral-medium" /> }}
           />
         }
         note={

@@ -11,9 +11,7 @@ interface PlacesPerUserProps {
 
 /** How many places one employee may take; one when nothing is said. */
 export const PlacesPerUser = ({ value, onChange, errorMessage }: PlacesPerUserProps) => {
-  const { t } = useTranslation("gathering", {
-    keyPrefix: "components.formInputSessionTargets",
-  });
+  const { t } = useTranslation("gathering", { keyPrefix: "components.formInputSessionTargets" });
   const id = useId();
   // An emptied field is on its way to another number, and must not fill itself meanwhile.
   const [isEmpty, setIsEmpty] = useState(false);

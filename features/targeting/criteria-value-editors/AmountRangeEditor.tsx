@@ -13,9 +13,7 @@ interface AmountRangeEditorProps extends Pick<CriteriaEditorProps, "value" | "on
 
 /** People with a value, with none, or with one between two numbers. */
 export const AmountRangeEditor = ({ group, ...props }: AmountRangeEditorProps) => {
-  const { t } = useTranslation("userSegment", {
-    keyPrefix: `criterias.${group}.labels`,
-  });
+  const { t } = useTranslation("userSegment", { keyPrefix: `criterias.${group}.labels` });
   const { setInnerValue, ...nulls } = useNullableCriteria({
     ...props,
     ...(group === "number" ? numberRange : durationRange),

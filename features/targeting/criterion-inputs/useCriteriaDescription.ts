@@ -13,9 +13,7 @@ interface DateInterval {
 
 /** Chosen values in one line. */
 export const useCriteriaDescription = () => {
-  const { t } = useTranslation("cohort", {
-    keyPrefix: "utils.generateCriteriaDescription",
-  });
+  const { t } = useTranslation("cohort", { keyPrefix: "utils.generateCriteriaDescription" });
   return {
     generateCriteriaDescriptionFromArray: <Value extends string>(
       values: readonly Value[] | null | undefined,
