@@ -89,7 +89,6 @@ export const SessionFields = ({
       </FormField>
       <FormField
         name="maxTicketCount"
-        valueAsNumber
         label={
           <Translation
             i18nKey={`${texts}.maxTicketCount.label`}
@@ -100,7 +99,7 @@ export const SessionFields = ({
           <Translation i18nKey={`${texts}.maxTicketCount.note`} components={{ 1: <strong /> }} />
         }
       >
-        <NumberInput noWheelControl />
+        <NumberInput />
       </FormField>
       {line}
       <SessionPriceList onOpen={onOpenTicket} />
