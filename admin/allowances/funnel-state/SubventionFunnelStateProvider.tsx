@@ -1,5 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
 import { startTransition, useMemo, useRef, useState, type ReactNode } from "react";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { funnelReducer, movesAddress, type SubventionFunnelAction } from "./funnelReducer";
 import { isFunnelStep, SubventionFunnelStep } from "./subventionFunnel";
 import { initialFunnelState, subventionFunnelStateContext } from "./subventionFunnelStateContext";

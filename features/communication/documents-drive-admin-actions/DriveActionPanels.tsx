@@ -1,6 +1,6 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { DocumentDeleteDialog } from "./DocumentDeleteDialog";
