@@ -21,7 +21,7 @@ const openEvent = async () => {
     const save = async () => {
       onConfirm();
       await sent;
-      await navigate({ to: "/saved" });
+      await navigate({ to: "/home" });
     };
     return <button onClick={() => void save()}>Save</button>;
   };
@@ -31,7 +31,7 @@ const openEvent = async () => {
     return (
       <>
         {isOpen && <Dialog onConfirm={() => setIsOpen(false)} />}
-        <button onClick={() => void navigate({ to: "/list" })}>Cancel</button>
+        <button onClick={() => void navigate({ to: "/account" })}>Cancel</button>
       </>
     );
   };
@@ -42,7 +42,7 @@ const openEvent = async () => {
     path: "/slow",
     loader: () => new Promise(() => {}),
   });
-  const others = ["/list", "/saved"].map((path) =>
+  const others = ["/account", "/home"].map((path) =>
     createRoute({ getParentRoute: () => root, path, component: () => path }),
   );
   const history = createMemoryHistory({ initialEntries: ["/event/1"] });
@@ -62,10 +62,10 @@ const openEvent = async () => {
 };
 
 test.each([
-  ["stays, while the dialog closes", [], "/saved"],
-  ["turns to another tab of the page", ["/event/1?tab=people"], "/saved"],
+  ["stays, while the dialog closes", [], "/home"],
+  ["turns to another tab of the page", ["/event/1?tab=people"], "/home"],
   ["opens another event in the same form", ["/event/2"], "/event/2"],
-  ["leaves and begins anew", ["/list", "/event/1"], "/event/1"],
+  ["leaves and begins anew", ["/account", "/event/1"], "/event/1"],
   ["waits for a page that still loads", ["/slow"], "/slow"],
 ])("a late answer, when the person %s", async (_name, visited, expected) => {
   const page = await openEvent();
@@ -78,7 +78,7 @@ test("a press on a page that is being left still leads where it says", async () 
   const page = await openEvent();
   await page.go("/slow");
   await act(async () => void fireEvent.click(screen.getByText("Cancel")));
-  expect(page.path()).toBe("/list");
+  expect(page.path()).toBe("/account");
   await page.receive();
-  expect(page.path()).toBe("/list");
+  expect(page.path()).toBe("/account");
 });
