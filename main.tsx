@@ -57,7 +57,7 @@ declare module "@tanstack/react-router" {
 // One step after the other: a slow phone stays at hand between them.
 const start = async () => {
   await nextTask();
-  void i18nSetup();
+  const texts = i18nSetup();
   await nextTask();
   // Read once without being sent: what the client prepares for it is there when the first screen asks.
   graphqlClient.watchQuery({ query: RootIndexDocument }).getCurrentResult();
@@ -69,6 +69,11 @@ const start = async () => {
     whenIdle,
   );
   void afterFirstScreen.then(addFallbackTexts);
+  // Who was signed in already is on another page now: nothing typed stays behind.
+  void afterFirstScreen.then(() => {
+    if (!window.location.pathname.startsWith("/auth/login"))
+      document.getElementById("loader")?.replaceChildren();
+  });
   const allRoutes = (isSignIn ? afterFirstScreen : Promise.resolve())
     .then(bringAllRoutes)
     .then(() => isSignIn && prepareHome(router))
@@ -83,6 +88,8 @@ const start = async () => {
     import("./core/services/monitoring")
       .then(({ startMobileMonitoring }) => startMobileMonitoring())
       .catch((error: unknown) => console.warn("No monitoring:", error));
+  // Nothing may take the drawn form's place before the live one can.
+  if (isSignIn) await texts;
   await nextTask();
 
   const root = document.getElementById("root");

@@ -39,21 +39,84 @@ test("a wrong password is explained and keeps what was typed, the right one lead
     await isAtHome(page, "Élise");
   }));
 
-test("a phone shows the mascot before any script has come, and it stays where it is", () =>
-  visit(
-    "/auth/forgotten-password",
-    async (page) => {
-      await page.route("**/*.js", (route) => route.abort());
-      await page.goto(`${origin}/auth/login`, { waitUntil: "commit" });
-      const drawn = await page.locator("#loader img").boundingBox();
-      await page.unroute("**/*.js");
-      await page.reload();
-      const mascot = page.getByRole("img", { name: "Plenvo mascot" });
-      expect(drawn).toEqual(await mascot.boundingBox());
-      await page.locator("#loader").waitFor({ state: "hidden" });
-    },
-    { viewport: { width: 390, height: 844 } },
-  ));
+/** Opens the sign-in and holds the application back; the function lets it come. */
+const openEarly = async (page: Page) => {
+  let arrive = () => {};
+  const slowConnection = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route("**/assets/start-*.js", async (route) => {
+    await slowConnection;
+    await route.continue();
+  });
+  await page.goto(`${origin}/auth/login`, { waitUntil: "commit" });
+  await page.locator("#loader form").waitFor();
+  return arrive;
+};
+
+/** Every control and picture of the screen: what it says, and where it stands. */
+const layoutOf = async (page: Page) => {
+  await page.evaluate(() => document.fonts.ready);
+  return page.locator(":is(h1, label, a, input, button, img, svg):visible").evaluateAll((all) =>
+    all.map((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      const text = element.ariaLabel ?? element.textContent;
+      return `${element.tagName} ${text} ${[x, y, width, height].map(Math.round).join()}`;
+    }),
+  );
+};
+
+test.each([
+  ["fr-FR", 390, "Se connecter"],
+  ["en-GB", 390, "Login"],
+  ["fr-FR", 1280, "Se connecter"],
+])(
+  "in %s, %i px wide, the sign-in is there before the application, which moves nothing",
+  (locale, width, name) =>
+    visit(
+      "/dev/outbox",
+      async (page) => {
+        const goOn = await openEarly(page);
+        await page.getByRole("button", { name, exact: true }).waitFor();
+        const drawn = await layoutOf(page);
+        // Nobody waits for it, and the sign-in stays without it.
+        await page.route("**/assets/OnboardingCarousel-*.js", (route) => route.abort());
+        goOn();
+        await page.locator("#root form").waitFor();
+        expect(await layoutOf(page)).toEqual(drawn);
+        expect(await page.locator("form").count()).toBe(1);
+      },
+      { locale, viewport: { width, height: 844 } },
+    ),
+);
+
+test("one can type before the application has come, go on while it comes, and sign in", () =>
+  visit("/dev/outbox", async (page) => {
+    const goOn = await openEarly(page);
+    await page.getByLabel("Email address").fill("other-company@demo.example");
+    await page.keyboard.press("Tab");
+    await page.keyboard.type(password.slice(0, 4));
+    goOn();
+    await page.locator("#root form").waitFor();
+    await page.keyboard.type(password.slice(4));
+    await page.keyboard.press("Enter");
+    await isAtHome(page, "Élise");
+  }));
+
+test("a press made before the application has come counts, and leaves no password in the address", () =>
+  visit("/dev/outbox", async (page) => {
+    let goOn = await openEarly(page);
+    await page.getByLabel("Email address").fill("other-company@demo.example");
+    await page.getByRole("link", { name: "Forgotten password?" }).click();
+    goOn();
+    await page.getByRole("heading", { name: "Forgotten password" }).waitFor();
+    const email = page.getByRole("main").getByLabel("Email address");
+    expect(await email.inputValue()).toBe("other-company@demo.example");
+
+    goOn = await openEarly(page);
+    await enter(page, "other-company");
+    expect(page.url()).toBe(`${origin}/auth/login`);
+    goOn();
+    await isAtHome(page, "Élise");
+  }));
 
 test("signing in goes on to the page that was asked for", () =>
   visit("/auth/login?redirect=%2Forders%3Fpage%3D2", async (page) => {

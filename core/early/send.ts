@@ -8,12 +8,16 @@ import { startNamespaces, textsUrl } from "../i18n/textsUrl";
 import { browserId } from "../platform/browserId";
 import { readPublished } from "../settings/published";
 import { sendEarly } from "./answers";
+import { showDrawnScreen, startAfterPaint } from "./drawnScreen";
 import { waitingRoomRequest } from "./waitingRoomRequest";
 
 const settings = readPublished((record) => record as Partial<Record<string, string>>);
 const chosen = languageChoice.detect() as string[];
 const language =
   chosen.find((code) => languages.some((known) => known === code)) ?? defaultLanguage;
+
+showDrawnScreen(language);
+void startAfterPaint();
 
 if (settings.APP_API_URL_GQL)
   sendEarly("RootIndex", settings.APP_API_URL_GQL, {

@@ -1,18 +1,14 @@
 import type { BackendModule } from "i18next";
 import { fetchEarly } from "../early/answers";
 import { env } from "../settings/env";
+import { readTexts } from "./readTexts";
 import { textsUrl } from "./textsUrl";
-
-/** French sets these signs apart from their word, but never on another line. */
-const keepSignsWithWords = (texts: string) =>
-  texts.replace(/ (?=[!?:;»%€])/g, "\u00a0").replaceAll("« ", "«\u00a0");
 
 const load = async (language: string, namespace: string) => {
   const url = textsUrl(language, namespace, env.APP_VERSION);
   const response = await fetchEarly(url, url);
   if (!response.ok) throw new Error(`No texts: ${response.status}`);
-  const texts = await response.text();
-  return JSON.parse(language === "fr" ? keepSignsWithWords(texts) : texts);
+  return readTexts(language, await response.text());
 };
 
 /** Brings each group of texts when a screen first asks for it. */

@@ -1,4 +1,5 @@
-import { lazy, Suspense, type ReactNode } from "react";
+import type { ReactNode } from "react";
+import { lateComponent } from "../../core/timing/lateComponent";
 import { whenIdle } from "../../core/timing/whenIdle";
 import { MainContent } from "../layout/PageContent";
 import { AuthLogo } from "./AuthLogo";
@@ -6,9 +7,9 @@ import { PageFooter } from "./PageFooter";
 import "./authLayout.css";
 
 // Nobody waits for it to sign in.
-const OnboardingCarousel = lazy(async () => {
+const OnboardingCarousel = lateComponent(async () => {
   await whenIdle();
-  return import("./carousel/OnboardingCarousel");
+  return (await import("./carousel/OnboardingCarousel")).OnboardingCarousel;
 });
 
 interface AuthCarouselLayoutProps {
@@ -36,9 +37,7 @@ export const AuthCarouselLayout = ({
       <PageFooter className="text-neutral-medium max-md:hidden" />
     </div>
     <aside className="auth-carousel max-md:hidden">
-      <Suspense>
-        <OnboardingCarousel className="w-full" />
-      </Suspense>
+      <OnboardingCarousel className="w-full" />
     </aside>
   </div>
 );

@@ -9,6 +9,7 @@ import { TextField } from "../../ui/forms/TextField";
 import { useSchemaForm } from "../../ui/forms/useSchemaForm";
 import { loginFormSchema } from "./loginFormSchema";
 import { ProtectedForm } from "./ProtectedForm";
+import { useDrawnForm } from "./useDrawnForm";
 import { usePasswordSignIn } from "./usePasswordSignIn";
 
 const DemoAccounts = import.meta.env.DEV ? lazy(() => import("./DemoAccounts")) : undefined;
@@ -27,6 +28,7 @@ export const LoginForm = ({ email = "", redirect }: LoginFormProps) => {
     defaultValues: { email, password: "" },
   });
   const typedEmail = useWatch({ control: form.control, name: "email" });
+  useDrawnForm(form.setValue);
   const signIn = usePasswordSignIn(form.setError, redirect);
   const text = (key: string) => t(`components.LoginForm.form.${key}`);
 

@@ -1,5 +1,6 @@
-import { lazy, Suspense, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { lateComponent } from "../../core/timing/lateComponent";
 import { whenIdle } from "../../core/timing/whenIdle";
 import { cn } from "../../ui/cn";
 import { NimoAvatarDrawer } from "../../ui/pictures/pictures";
@@ -7,9 +8,9 @@ import { useKeyboardShown } from "../phone/useKeyboardShown";
 import { DraggableBottomDrawer } from "./DraggableBottomDrawer";
 
 // Only its edge is seen with the first screen.
-const MascotDrawerContent = lazy(async () => {
+const MascotDrawerContent = lateComponent(async () => {
   await whenIdle();
-  return import("./MascotDrawerContent");
+  return (await import("./MascotDrawerContent")).MascotDrawerContent;
 });
 
 /** On phones the mascot looks over the page's edge, and brings up what wide screens show beside it. */
@@ -47,9 +48,7 @@ export const MascotDrawer = () => {
       }
     >
       <div className="flex h-full flex-col justify-between gap-4 overflow-y-auto bg-primary px-5 pt-9 pb-5 text-on-primary">
-        <Suspense>
-          <MascotDrawerContent />
-        </Suspense>
+        <MascotDrawerContent />
       </div>
     </DraggableBottomDrawer>
   );

@@ -1,13 +1,11 @@
 import { AppVersion } from "../../frame/app-version/AppVersion";
-import OnboardingCarousel from "./carousel/OnboardingCarousel";
+import { OnboardingCarousel } from "./carousel/OnboardingCarousel";
 import { PageFooter } from "./PageFooter";
 
-const MascotDrawerContent = () => (
+export const MascotDrawerContent = () => (
   <>
     <OnboardingCarousel />
     <PageFooter className="justify-center" />
     <AppVersion className="text-on-primary" />
   </>
 );
-
-export default MascotDrawerContent;

@@ -9,7 +9,7 @@ import { prefersStillness, scrollBehavior } from "../../../ui/theme/motion";
 const screens = Array.from({ length: screenCount }, (_, index) => index);
 
 /** What Plenvo is about, in three pictures that turn by themselves. */
-const OnboardingCarousel = ({ className }: { className?: string }) => {
+export const OnboardingCarousel = ({ className }: { className?: string }) => {
   const { t } = useTranslation("auth", { keyPrefix: "components.OnboardingCarousel" });
   const track = useRef<HTMLDivElement>(null);
   const [current, setCurrent] = useState(0);
@@ -69,5 +69,3 @@ const OnboardingCarousel = ({ className }: { className?: string }) => {
     </section>
   );
 };
-
-export default OnboardingCarousel;
