@@ -1,4 +1,5 @@
 import * as z from "zod/mini";
+import { phoneNumberRule } from "../../../ui/forms/phoneNumberRule";
 
 const email = z.email();
 
@@ -27,9 +28,10 @@ export const userProfileInfosSchema = (t: (key: string) => string) => {
     role: z.enum(["ADMIN", "MEMBER"]),
     birthdate: z.nullable(z.date()),
     nationality: z.string(),
-    phone: z.string(),
+    phone: z.string().check(z.trim(), phoneNumberRule(t("phone.errors.invalid"))),
     billingAddress: address,
-    shippingAddress: address,
+    /** Null while things are sent where the bills go. */
+    shippingAddress: z.nullable(address),
   });
 };
 
