@@ -20,8 +20,8 @@ export const createGraphqlClient = (fetch = send) =>
     link: ApolloLink.from([
       scalarsLink,
       headersLink,
-      errorLink,
       sessionLink,
+      errorLink,
       new HttpLink({ uri: env.APP_API_URL_GQL, credentials: "include", fetch }),
     ]),
     cache: new InMemoryCache({ possibleTypes: possibleTypes.possibleTypes, typePolicies }),
