@@ -75,12 +75,12 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
     await signedInAs("admin"),
   ));
 
-test("a step without an allowance leads back to the first, an unknown allowance to the list", async () =>
+test("a step without an allowance opens the first, an unknown allowance to the list", async () =>
   visit(
     `${funnel}?step=3`,
     async (page) => {
-      await page.getByRole("button", { name: "Previous" }).click();
       await heading(page, "1. What kind");
+      expect(new URL(page.url()).search).toBe("?step=0");
       await page.goto(`${new URL(page.url()).origin}${funnel}/unknown?step=5`);
       await page.waitForURL(/subventions\/list/);
       await page.getByText("Unable to find the benefit").waitFor();
