@@ -3,6 +3,7 @@ import { Controls } from "./controls";
 import { createDatabase, type Database } from "./database";
 import { domains } from "./domains";
 import { Uploads } from "./files/uploads";
+import { AnsweredChanges } from "./graphql/AnsweredChanges";
 import { LoginAttempts } from "./people/loginAttempts";
 import type { UserRecord } from "./people/records";
 import { Sessions } from "./sessions";
@@ -24,6 +25,7 @@ export class Backend {
   sessions!: Sessions;
   uploads!: Uploads;
   controls!: Controls;
+  answeredChanges!: AnsweredChanges;
   loginAttempts!: LoginAttempts;
   tokens!: OneTimeTokens;
   codes!: SecurityCodes;
@@ -42,6 +44,7 @@ export class Backend {
     this.sessions = new Sessions(this.clock.now);
     this.uploads = new Uploads(this.db, this.clock.now);
     this.controls = new Controls();
+    this.answeredChanges = new AnsweredChanges();
     this.loginAttempts = new LoginAttempts(this.clock.now);
     this.tokens = new OneTimeTokens(this.clock.now);
     this.codes = new SecurityCodes(this.clock.now);

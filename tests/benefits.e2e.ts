@@ -5,6 +5,7 @@ import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { filledCart } from "./filledCart";
 import { keyboard, touch, type Hands } from "./hands";
+import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
@@ -94,6 +95,11 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await drawer
         .locator("input[type=file]")
         .setInputFiles([invoice("ticket.pdf"), invoice("popcorn.pdf")]);
+      const { totalCount } = (await ask(page, newest)).subventionReimbursementRequestPagination;
+      // Its first answer gets lost: sending it again makes no second request.
+      await loseAnswer(page, "ReimbursementCreate");
+      await press(drawer.getByRole("button", { name: "Confirm and send" }));
+      await see("An unexpected error occurred");
       await press(drawer.getByRole("button", { name: "Confirm and send" }));
       await see("Request sent!");
       await press(drawer.getByRole("button", { name: "Close" }).last());
@@ -102,6 +108,7 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await see("Pending", request);
       const { subventionReimbursementRequestPagination: made } = await ask(page, newest);
       const [{ id, proofs }] = made.nodes;
+      expect(made.totalCount).toBe(totalCount + 1);
       expect(proofs.totalCount).toBe(2);
       // Nothing is taken before the company has agreed.
       await see(euros(left.books), card);

@@ -4,6 +4,7 @@ import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { expectSavedPdf } from "./savedFile";
+import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 const press = { delay: 80 };
@@ -62,6 +63,10 @@ test("an administrator fills a folder: files that fail are named, and come in at
       const send = page.getByRole("button", { name: "Import", exact: true });
       await send.click(press);
       await expect.poll(() => page.getByText("could not be imported").count()).toBe(2);
+      // This one is imported, but nobody hears of it.
+      await loseAnswer(page, "CompanyDocumentCreate");
+      await send.click(press);
+      await expect.poll(() => page.getByText("could not be imported").count()).toBe(1);
       await page.getByRole("button", { name: "Close" }).waitFor();
       await expectAccessible(page);
       await send.click(press);

@@ -4,6 +4,7 @@ import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { button, writeInformations, writeSession, writeTicket } from "./eventForms";
 import { expectAccessible } from "./expectAccessible";
+import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(() => control({ reset: true }));
@@ -71,6 +72,14 @@ test("an event with a free and a paid ticket is created for some people, once an
       await button(page, "Create event").click();
       await page.getByText("Your event could not be created. Please try again.").waitFor();
       expect(await eventNames(page)).toEqual(before);
+
+      // Made, but nobody hears of it; then published, and the same.
+      for (const operation of ["GatheringCreate", "GatheringPublish"]) {
+        await loseAnswer(page, operation);
+        const lost = page.waitForEvent("requestfailed");
+        await button(page, "Create event").click();
+        await lost;
+      }
 
       await control({ delay: { operation: "GatheringCreate", ms: 500 } });
       await button(page, "Create event").dblclick();

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
 import { control, visit } from "./browser";
 import { filledCart } from "./filledCart";
+import { signedInAs } from "./signedInAs";
 
 beforeAll(() => control({ reset: true }));
 
@@ -64,3 +65,45 @@ test("a payment asks for the person's missing data, without calling it wrong", a
     options,
   );
 });
+
+test("an amount keeps its size while it is corrected, and a text that is none stays and says so", async () =>
+  visit(
+    "/admin/subventions/list/reimbursements",
+    async (page) => {
+      await page.getByRole("button", { name: /Parfumerie du Port/ }).click();
+      await page.getByRole("button", { name: "Validate", exact: true }).click();
+      const dialog = page.getByRole("dialog");
+      await dialog.getByRole("button", { name: "Credit Wallet" }).click();
+      const amount = dialog.getByLabel("Transfer amount");
+      const type = async (text: string) => {
+        await amount.fill("");
+        await amount.pressSequentially(text);
+        await amount.blur();
+      };
+      const press = async (...keys: string[]) => {
+        for (const key of keys) await page.keyboard.press(key);
+      };
+
+      await type("1,000");
+      expect(await amount.inputValue()).toBe("1,000");
+      await amount.click();
+      await press("End", "Backspace");
+      await amount.blur();
+      expect(await amount.inputValue()).toBe("100");
+
+      await type("1234.56");
+      await amount.click();
+      await press("Home", "ArrowRight", "ArrowRight", "Delete", "9");
+      expect(await amount.inputValue()).toBe("1294.56");
+      expect(await amount.evaluate((field: HTMLInputElement) => field.selectionStart)).toBe(3);
+      await amount.blur();
+      expect(await amount.inputValue()).toBe("1,294.56");
+
+      await type("1O0");
+      await dialog.getByText("This is not a number").waitFor();
+      expect(await amount.inputValue()).toBe("1O0");
+      await dialog.getByRole("button", { name: "Credit Wallet" }).click();
+      expect(await amount.evaluate((field) => field === document.activeElement)).toBe(true);
+    },
+    await signedInAs("other-company"),
+  ));

@@ -4,6 +4,7 @@ import writeXlsxFile from "write-excel-file/node";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
+import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(async () => {
@@ -67,7 +68,12 @@ test("a payroll file: columns matched, bad rows named, all others in the list", 
       const confirm = page.getByRole("button", { name: "Confirm and start" });
       await confirm.click();
       await page.getByText("An error occurred.").waitFor();
+      // Then the file arrives, but nobody hears of it.
+      await loseAnswer(page, "/users-add");
+      const lost = page.waitForEvent("requestfailed");
       await confirm.click();
+      await lost;
+      await page.locator("button:enabled", { hasText: "Confirm and start" }).click();
       await page.waitForURL("**/admin/dashboard/import");
       await page.getByText("1-10 on 15").waitFor();
       const newest = page.locator("tbody tr").first();

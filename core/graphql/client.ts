@@ -3,6 +3,7 @@ import { fetchEarly } from "../early/answers";
 import { env } from "../settings/env";
 import { errorLink } from "./errorLink";
 import { headersLink } from "./headersLink";
+import { onceLink } from "./onceLink";
 import possibleTypes from "./possibleTypes.generated";
 import { scalarsLink } from "./scalarsLink";
 import { sessionLink } from "./sessionLink";
@@ -22,6 +23,7 @@ export const createGraphqlClient = (fetch = send) =>
       headersLink,
       errorLink,
       sessionLink,
+      onceLink,
       new HttpLink({ uri: env.APP_API_URL_GQL, credentials: "include", fetch }),
     ]),
     cache: new InMemoryCache({ possibleTypes: possibleTypes.possibleTypes, typePolicies }),

@@ -27,6 +27,7 @@ const tree = node("Groupe", node("Filiale Nord", leaf("Lille")), leaf("Filiale S
 
 const Inputs = () => {
   const [on, setOn] = useState(true);
+  const [amount, setAmount] = useState<number | null>(12);
   const [places, setPlaces] = useState(2);
   const [range, setRange] = useState<readonly [number, number]>([20, 60]);
   const [radius, setRadius] = useState(10);
@@ -54,8 +55,14 @@ const Inputs = () => {
           <InputGroup label="Prix" icon="euro" defaultValue="12" />
           <TextInput aria-label="locked" type="password" lock defaultValue="secret" />
           <TextInput aria-label="iridescent" iridescent noBorder placeholder="Sur fond gris" />
-          <NumberInput aria-label="number" defaultValue={12} currency="EUR" isFloat />
-          <NumberInput aria-label="no controls" noControls placeholder="12" error />
+          <NumberInput
+            aria-label="number"
+            value={amount}
+            onChange={setAmount}
+            currency="EUR"
+            isFloat
+          />
+          <NumberInput aria-label="no controls" noControls placeholder="12" status="error" />
           <NativeSelect
             aria-label="native select"
             options={[

@@ -10,9 +10,9 @@ interface GraphQLRequest {
   operationName?: string | null;
 }
 
-interface GraphQLAnswer {
+export interface GraphQLAnswer {
   status: 200 | 400;
-  body: { data?: unknown; errors?: object[] };
+  body: { data?: Record<string, unknown> | null; errors?: object[] };
 }
 
 /** An error as the client reads it. A fault of the backend itself is logged, and told only as one. */

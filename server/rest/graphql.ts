@@ -11,6 +11,9 @@ const graphQLRequest = z.object({
   query: z.string(),
   variables: z.nullish(z.record(z.string(), z.unknown())),
   operationName: z.nullish(z.string()),
+  extensions: z.nullish(
+    z.object({ idempotencyKey: z.optional(z.string().check(z.maxLength(100))) }),
+  ),
 });
 
 const error = (code: string, message: string, data?: object) => ({
@@ -36,6 +39,11 @@ export const graphQL = (backend: Backend) =>
 
     const context = contextOf(backend, c);
     admitPerson(context, context.viewer);
-    const { status, body } = await answerGraphQL(request.data, context);
+    const answer = () => answerGraphQL(request.data, context);
+    const key = request.data.extensions?.idempotencyKey;
+    const { status, body } =
+      key && context.viewer
+        ? await backend.answeredChanges.once(`${context.viewer.id} ${key}`, answer)
+        : await answer();
     return c.json(body, status);
   });

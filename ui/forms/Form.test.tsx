@@ -5,6 +5,7 @@ import { Form } from "./Form";
 import { FormField } from "./FormField";
 import { CurrencyInput } from "./inputs/CurrencyInput";
 import { InputDate } from "./inputs/dates/InputDate";
+import { NumberInput } from "./inputs/NumberInput";
 import { SubmitButton } from "./SubmitButton";
 import { TextField } from "./TextField";
 import { useSchemaForm } from "./useSchemaForm";
@@ -36,8 +37,8 @@ const Sample = ({ onValid }: { onValid?: (values: unknown, dirty: unknown) => un
       <FormField name="repeat" label="Again" deps={["name"]}>
         <TextField />
       </FormField>
-      <FormField name="seats" label="Seats" valueAsNumber>
-        <TextField />
+      <FormField name="seats" label="Seats">
+        <NumberInput />
       </FormField>
       <FormField name="day" label="Day">
         <InputDate name="day" />

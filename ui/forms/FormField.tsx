@@ -15,7 +15,6 @@ import { BoundControl } from "./BoundControl";
 import { fieldErrorLines } from "./fieldErrorLines";
 import { FieldMessages } from "./FieldMessages";
 import { FormIdContext } from "./FormIdContext";
-import { readNumber } from "./readNumber";
 
 interface FormFieldProps extends ComponentProps<"div"> {
   /** The path of the value, dotted when it is nested. */
@@ -26,8 +25,6 @@ interface FormFieldProps extends ComponentProps<"div"> {
   appendToLabel?: ReactNode;
   note?: ReactNode;
   valueAsDate?: boolean;
-  /** The text is stored as the number it begins with, or null. */
-  valueAsNumber?: boolean;
   /** Fields whose change validates this one again. */
   deps?: string[];
   skipRef?: boolean;
@@ -41,7 +38,6 @@ export const FormField = ({
   appendToLabel,
   note,
   valueAsDate,
-  valueAsNumber,
   deps,
   skipRef = false,
   className,
@@ -87,7 +83,6 @@ export const FormField = ({
     if (usesController) return cloneElement(child, { ...bound });
     const { ref, ...registration } = register(name, {
       ...(valueAsDate && { valueAsDate }),
-      ...(valueAsNumber && { setValueAs: readNumber }),
     });
     return cloneElement(child, { ...bound, ...registration, ...(!skipRef && { ref }) });
   };

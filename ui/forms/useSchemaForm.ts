@@ -11,6 +11,7 @@ import {
 } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import type { ZodMiniType } from "zod/mini";
+import { nameNonNumbers } from "./nameNonNumbers";
 import { pressEnd } from "./pressEnd";
 
 export type SchemaForm<
@@ -62,7 +63,9 @@ export const useSchemaForm = <Input extends FieldValues, Context = unknown, Outp
   const check: Resolver<Input, Context, Output> = zodResolver(schema, { error: ruleText });
   const resolver: typeof check = async (...values) => {
     await pressEnd();
-    return check(...values);
+    const result = await check(...values);
+    nameNonNumbers(result.errors, values[0]);
+    return result;
   };
   const form = useForm<Input, Context, Output>({
     criteriaMode: "all",

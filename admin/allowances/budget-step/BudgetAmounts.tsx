@@ -13,38 +13,34 @@ interface AmountField {
   texts?: string;
   hasNote?: boolean;
   input: ReactElement;
-  isNumber?: boolean;
   /** Amounts that it is compared with. */
   deps?: string[];
 }
 
 const money = <CurrencyInput placeholder="0" />;
-const count = <NumberInput noWheelControl placeholder="0" />;
-const percent = (
-  <NumberInput isFloat noWheelControl min={1} max={100} step={0.01} placeholder="0" />
-);
+const count = <NumberInput placeholder="0" />;
+const percent = <NumberInput isFloat min={1} max={100} step={0.01} placeholder="0" />;
 
 const fields: Record<SubventionType, AmountField[]> = {
   FUND: [{ name: "amountByGrantee", input: money }],
   DISCOUNT_AMOUNT: [
     { name: "amountDiscounted", input: money },
-    { name: "productQuantity", input: count, isNumber: true },
+    { name: "productQuantity", input: count },
   ],
   DISCOUNT_PERCENTAGE: [
-    { name: "percentageDiscounted", input: percent, isNumber: true },
+    { name: "percentageDiscounted", input: percent },
     { name: "maxAmountDiscountedByGrantee", input: money, hasNote: true },
     {
       name: "productQuantity",
       texts: "discountPercentageProductQuantity",
       input: count,
-      isNumber: true,
       hasNote: true,
     },
     { name: "maxAmountDiscountedPerArticle", input: money, hasNote: true },
   ],
   FIXED_PRICE: [
     { name: "priceValue", input: money, hasNote: true },
-    { name: "productQuantity", texts: "fixedPriceProductQuantity", input: count, isNumber: true },
+    { name: "productQuantity", texts: "fixedPriceProductQuantity", input: count },
     { name: "maxBudget", input: money, hasNote: true, deps: ["priceValue"] },
     { name: "maxInitialOfferPrice", input: money, hasNote: true, deps: ["priceValue"] },
   ],
@@ -53,7 +49,7 @@ const fields: Record<SubventionType, AmountField[]> = {
 /** What an allowance is worth, in the terms of its format. */
 export const BudgetAmounts = ({ type }: { type: SubventionType }) => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionBudgetStep" });
-  return fields[type].map(({ name, texts = name, hasNote, input, isNumber = false, deps }) => (
+  return fields[type].map(({ name, texts = name, hasNote, input, deps }) => (
     <FormField
       key={name}
       name={name}
@@ -66,7 +62,6 @@ export const BudgetAmounts = ({ type }: { type: SubventionType }) => {
           />
         )
       }
-      valueAsNumber={isNumber}
       {...(deps && { deps })}
     >
       {input}

@@ -49,7 +49,7 @@ export const SubventionWalletCreditingForm = ({
       <FormField name="fundValue" label={t("fundValue.amount")}>
         <CurrencyInput />
       </FormField>
-      {Boolean(recommendedFund) && (fundValue ?? 0) < (recommendedFund ?? 0) && (
+      {Boolean(recommendedFund) && (fundValue || 0) < (recommendedFund ?? 0) && (
         <Alert color="warning" variant="ghost">
           <Translation
             i18nKey="translation:SubventionWalletCreditingForm.recommendedFund"

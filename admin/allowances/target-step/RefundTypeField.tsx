@@ -45,9 +45,8 @@ export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<Refu
             <FormField
               name="reimbursementPercentOfAmount"
               label={t("refund.reimbursementPercentOfAmount.label")}
-              valueAsNumber
             >
-              <NumberInput isFloat noWheelControl />
+              <NumberInput isFloat />
             </FormField>
           )}
           <FormField
@@ -59,9 +58,8 @@ export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<Refu
               </>
             }
             note={t("refund.nbReimbursementRequestByUser.note")}
-            valueAsNumber
           >
-            <NumberInput noWheelControl />
+            <NumberInput />
           </FormField>
           {value === "partial" && (
             <FormField name={canChoose}>

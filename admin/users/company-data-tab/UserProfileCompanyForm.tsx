@@ -48,13 +48,8 @@ export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCom
         <ProfileSection title={t("parts.customFields")}>
           <div className="grid items-start gap-5 md:grid-cols-2">
             {customFields.map(({ key, label, type }) => (
-              <FormField
-                key={key}
-                name={`customFields.${key}`}
-                label={label}
-                valueAsNumber={type === "INTEGER"}
-              >
-                {type === "INTEGER" ? <NumberInput noWheelControl /> : <TextField />}
+              <FormField key={key} name={`customFields.${key}`} label={label}>
+                {type === "INTEGER" ? <NumberInput /> : <TextField />}
               </FormField>
             ))}
           </div>

@@ -12,8 +12,8 @@ import { useImportFileReader } from "../import-reading/useImportFileReader";
 import { FieldsMappingStep, loadMappingStep, UserEditCohortStep } from "./heavySteps";
 import { ImportFileStep } from "./ImportFileStep";
 import { ImportFunnelPage } from "./ImportFunnelPage";
-import { uploadUsersImport } from "./uploadUsersImport";
 import type { UserSelection } from "./userEditCohortStepSchema";
+import { useUsersImportUpload } from "./useUsersImportUpload";
 
 type Step = "import-file" | "mapping" | "selection";
 
@@ -44,6 +44,7 @@ export const FileImportFunnel = ({
   const { t } = useTranslation("usersImport", { keyPrefix: "components" });
   const { track } = useTracking();
   const { id: companyId } = useSelectedCompany();
+  const upload = useUsersImportUpload(companyId, funnelType);
   const { getInputHeadersFromFile } = useImportFileReader();
   const handle = useRef<ImportStepHandle>(null);
   const [step, showStep] = useState<Step>(steps[0]);
@@ -70,14 +71,7 @@ export const FileImportFunnel = ({
       if (!chosen) throw new Error("No file selected");
       const { file, inputHeaders } = chosen;
       track("a_import_confirm-button_click", { import_type: importActionKey(funnelType) });
-      await uploadUsersImport({
-        companyId,
-        kind: funnelType,
-        file,
-        mapping,
-        inputHeaders,
-        uidField,
-      });
+      await upload({ file, mapping, inputHeaders, uidField });
     } catch {
       toast.error(texts.error);
       return;

@@ -3,9 +3,7 @@ import type { ImportMapping } from "../import-fields/importMapping";
 import type { UserImportKind } from "../import-fields/userImportKind";
 import type { InputHeader } from "../import-reading/inputHeaders";
 
-interface UsersImport {
-  companyId: string;
-  kind: UserImportKind;
+export interface ImportedUsers {
   file: File;
   mapping: ImportMapping;
   inputHeaders: readonly InputHeader[];
@@ -13,8 +11,11 @@ interface UsersImport {
 }
 
 /** Hands a file of people over to the server, which goes through it afterwards. */
-export const uploadUsersImport = async (input: UsersImport): Promise<void> => {
-  const { companyId, kind, file, mapping, inputHeaders, uidField } = input;
+export const uploadUsersImport = async (
+  companyId: string,
+  kind: UserImportKind,
+  { file, mapping, inputHeaders, uidField }: ImportedUsers,
+): Promise<void> => {
   const form = new FormData();
   form.append("file", file, file.name);
   form.append("mapping", JSON.stringify(mapping));

@@ -1,15 +1,19 @@
-import type { ComponentProps } from "react";
+import { useId, type ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { TextInput } from "../../../ui/forms/TextInput";
+import { useFormTexts } from "../../../ui/forms/useFormTexts";
 import { Text } from "../../../ui/text/Text";
+import { isUnreadable } from "./customFieldBounds";
 
-interface FilterInputRowProps extends Pick<ComponentProps<"input">, "inputMode" | "onBlur"> {
+interface FilterInputRowProps extends Pick<ComponentProps<"input">, "onBlur"> {
   /** Stands in the field, and names it. */
   label: string;
   /** Stays beside the field once something is typed. */
   caption?: string;
   value: string;
+  /** Says so when the text is none. */
+  isNumber?: boolean;
   onChange: (text: string) => void;
   onSubmit: () => void;
   /** The person goes on to the next field. */
@@ -21,20 +25,27 @@ export const FilterInputRow = ({
   label,
   caption,
   value,
+  isNumber = false,
   onChange,
   onSubmit,
   onTab,
   ...props
 }: FilterInputRowProps) => {
   const { t } = useTranslation();
+  const formTexts = useFormTexts();
+  const errorId = useId();
+  const isWrong = isNumber && isUnreadable(value);
   return (
-    <div className="flex items-center gap-2 p-2">
+    <div className="flex flex-wrap items-center gap-2 p-2">
       {caption && (
         <Text type="caption" as="span" className="w-8 shrink-0 text-neutral-medium">
           {caption}
         </Text>
       )}
       <TextInput
+        inputMode={isNumber ? "numeric" : undefined}
+        error={isWrong}
+        aria-describedby={isWrong ? errorId : undefined}
         placeholder={label}
         aria-label={label}
         value={value}
@@ -53,6 +64,11 @@ export const FilterInputRow = ({
         aria-label={`${t("users.usersTableSortFilterPopover.apply")} (${label})`}
         onClick={onSubmit}
       />
+      {isWrong && (
+        <Text id={errorId} role="alert" type="caption" className="w-full text-error">
+          {formTexts("forms:errors.number")}
+        </Text>
+      )}
     </div>
   );
 };

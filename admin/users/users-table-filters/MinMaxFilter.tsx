@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { CustomFieldFilter } from "../users-list/usersFilter";
-import { readBound, stopAtOther } from "./customFieldBounds";
+import { isUnreadable, readBound, stopAtOther } from "./customFieldBounds";
 import { FilterInputRow } from "./FilterInputRow";
 
 export interface CustomFieldFilterProps {
@@ -29,11 +29,14 @@ export const MinMaxFilter = ({
   /** What both fields say once one of them is left. */
   const settle = (side: "max" | "min") => {
     const bounds = stopAtOther(side, { min: readBound(typed.min), max: readBound(typed.max) });
-    setTyped({ min: write(bounds.min), max: write(bounds.max) });
+    const keep = (one: "max" | "min") =>
+      isUnreadable(typed[one]) ? typed[one] : write(bounds[one]);
+    setTyped({ min: keep("min"), max: keep("max") });
     return bounds;
   };
   const submit = (side: "max" | "min") => {
     const { min, max } = settle(side);
+    if (sides.some((one) => isUnreadable(typed[one]))) return;
     if (min !== entry?.min || max !== entry?.max || entry?.search)
       onFieldFilterChange({ key: fieldKey, min, max });
   };
@@ -43,7 +46,7 @@ export const MinMaxFilter = ({
       key={side}
       label={labels[side]}
       caption={labels[side]}
-      inputMode="numeric"
+      isNumber
       value={typed[side]}
       onChange={(text) => setTyped({ ...typed, [side]: text })}
       onBlur={() => settle(side)}

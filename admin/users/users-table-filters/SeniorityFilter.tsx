@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Text } from "../../../ui/text/Text";
 import { withMembership, type UsersFilter } from "../users-list/usersFilter";
 import type { FilterProps } from "./columnFilters";
+import { readBound } from "./customFieldBounds";
 import { FilterOptionLine } from "./FilterOptionLine";
 import { FilterInputRow } from "./FilterInputRow";
 
@@ -49,12 +50,12 @@ export const SeniorityFilter = ({ filter, onFilterChanged }: FilterProps) => {
       </Text>
       <FilterInputRow
         label={t("filterArrivalDate.customInputPlaceholder")}
-        inputMode="numeric"
+        isNumber
         value={typed}
         onChange={setTyped}
         onSubmit={() => {
-          const count = Number.parseInt(typed, 10);
-          if (count >= 0) change(atLeast(count));
+          const count = readBound(typed);
+          if (count !== undefined && count >= 0) change(atLeast(count));
         }}
       />
     </>

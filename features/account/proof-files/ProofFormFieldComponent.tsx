@@ -45,7 +45,7 @@ export const ProofFormFieldComponent = ({
   const control = () => {
     if (type === "TEXT_AREA")
       return <TextArea disabled={disabled} placeholder={t("comment.placeholder")} />;
-    if (type === "NUMBER") return <NumberInput isFloat noWheelControl disabled={disabled} />;
+    if (type === "NUMBER") return <NumberInput isFloat disabled={disabled} />;
     if (type === "CURRENCY") return <EuroInput disabled={disabled} />;
     if (type === "DATE") return <InputDate name={name} disabled={disabled} closesOnSelect />;
     if (type === "ENUM")
@@ -62,7 +62,6 @@ export const ProofFormFieldComponent = ({
     <FormField
       name={name}
       required={required}
-      valueAsNumber={type === "NUMBER"}
       label={
         <>
           {fieldText(field.name)}

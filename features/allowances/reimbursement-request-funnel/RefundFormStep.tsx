@@ -102,7 +102,7 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
             <br />
             {t("amountLeft")}{" "}
             <strong>
-              {formatMoney(Math.min(Math.max(amountLeft - (refundAmount ?? 0), 0), amountLeft))}
+              {formatMoney(Math.min(Math.max(amountLeft - (refundAmount || 0), 0), amountLeft))}
             </strong>
           </Text>
         )}

@@ -26,11 +26,11 @@ export const refundLimits = (advantage: FunnelAdvantageFragment) => {
 
 export type RefundLimits = ReturnType<typeof refundLimits>;
 
-/** The refund that a percentage gives, cut to whole cents; null without a total. */
+/** The refund that a percentage gives, cut to whole cents; null without a readable total. */
 export const computeRefund = (
   totalAmount: number | null,
   { amountLeft, percent }: Pick<RefundLimits, "amountLeft" | "percent">,
 ): number | null =>
-  totalAmount === null
+  totalAmount === null || Number.isNaN(totalAmount)
     ? null
     : Math.min(amountLeft, totalAmount, percentOf(totalAmount, percent ?? 100));

@@ -1,6 +1,6 @@
 import { useId, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
+import { LoneNumberInput } from "../../../ui/forms/inputs/LoneNumberInput";
 import { RangeSlider } from "../../../ui/forms/inputs/RangeSlider";
 import { useDebouncedCallback } from "../../../ui/hooks/useDebouncedCallback";
 import { Text } from "../../../ui/text/Text";
@@ -44,14 +44,14 @@ export const GeoRadiusInput = ({ radius = defaultRadiusKm, onChange }: GeoRadius
       </Text>
       <div className="flex items-center gap-4">
         <RangeSlider
-          value={shown ?? minRadiusKm}
+          value={shown || minRadiusKm}
           onChange={change}
           min={minRadiusKm}
           max={maxRadiusKm}
           aria-label={t("components.Geo.GeoRadiusInput.label")}
         />
         <div className="w-20 shrink-0">
-          <NumberInput value={shown ?? ""} onValueChange={change} noControls aria-labelledby={id} />
+          <LoneNumberInput value={shown} onChange={change} noControls aria-labelledby={id} />
         </div>
       </div>
     </div>

@@ -1,7 +1,7 @@
-import { useId } from "react";
+import { useId, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
-import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
+import { LoneNumberInput } from "../../../ui/forms/inputs/LoneNumberInput";
 import { Text } from "../../../ui/text/Text";
 import type { CustomVariantFragment } from "./Prices.generated";
 
@@ -26,7 +26,7 @@ export const CustomVariant = ({
   const formatMoney = useFormatMoney();
   const id = useId();
   const minValue = formatMoney(priceMin, priceCurrency);
-  const take = (value: number | null) => handleAmountChange(value && value * 100);
+  const [value, setValue] = useState<number | null>(null);
 
   return (
     <div>
@@ -36,7 +36,7 @@ export const CustomVariant = ({
       <Text id={`${id}-edges`} type="caption" className="mb-1.5 text-neutral-medium">
         {t("custom.priceEdges", { minValue, maxValue: formatMoney(priceMax, priceCurrency) })}
       </Text>
-      <NumberInput
+      <LoneNumberInput
         id={id}
         aria-describedby={`${id}-edges`}
         placeholder={t("custom.placeholder", { minValue: priceMin / 100 })}
@@ -44,10 +44,12 @@ export const CustomVariant = ({
         max={priceMax / 100}
         currency={priceCurrency}
         noControls
-        noWheelControl
         disabled={isOutOfStock || hasExpired}
-        onValueChange={take}
-        onBlur={({ target }) => take(target.value ? Number.parseInt(target.value, 10) : null)}
+        value={value}
+        onChange={(next) => {
+          setValue(next);
+          handleAmountChange(next && next * 100);
+        }}
       />
     </div>
   );

@@ -32,7 +32,7 @@ type Steps = Parameters<typeof createAndPublish>[0];
 type Step = keyof Steps;
 
 /** The requests in their order; one of them may fail. */
-const run = async (failing?: Step) => {
+const run = async (failing?: Step, leftBehind = new Set<string>()) => {
   const calls: [Step, ...unknown[]][] = [];
   const answers: Record<Step, unknown> = {
     createGathering: { id: "event" },
@@ -51,7 +51,9 @@ const run = async (failing?: Step) => {
   const steps = Object.fromEntries(
     (Object.keys(answers) as Step[]).map((name) => [name, step(name)]),
   ) as unknown as Steps;
-  const result = await createAndPublish(steps, values).catch((error: Error) => error.message);
+  const result = await createAndPublish(steps, values, leftBehind).catch(
+    (error: Error) => error.message,
+  );
   return { calls, names: calls.map(([name]) => name), result };
 };
 
@@ -83,4 +85,12 @@ test.each<[Step, Step[]]>([
   const { names, result } = await run(failing);
   expect(result).toBe(failing);
   expect(names).toEqual(expected);
+});
+
+test("an event that could not be deleted goes before the next try makes another", async () => {
+  const leftBehind = new Set<string>();
+  await run("createSessions", leftBehind);
+  const { names } = await run(undefined, leftBehind);
+  expect(names.slice(0, 2)).toEqual(["deleteGathering", "createGathering"]);
+  expect(leftBehind.size).toBe(0);
 });

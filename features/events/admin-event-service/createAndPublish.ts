@@ -7,11 +7,21 @@ type Steps = Pick<
   "createAccess" | "createGathering" | "createSessions" | "deleteGathering" | "publishGathering"
 >;
 
-/** Creates an event with all that belongs to it. What goes wrong half-way leaves no event behind. */
+/**
+ * Creates an event with all that belongs to it. What goes wrong half-way leaves no event behind: one
+ * that can't be deleted then is kept in `leftBehind`, and goes with the next try.
+ */
 export const createAndPublish = async (
   steps: Steps,
   { informations, access, sessions, communication }: GatheringEditFormValues,
+  leftBehind: Set<string>,
 ) => {
+  const undo = (id: string) =>
+    steps.deleteGathering(id).then(
+      () => void leftBehind.delete(id),
+      () => void leftBehind.add(id),
+    );
+  await Promise.all([...leftBehind].map(undo));
   const gathering = await steps.createGathering({
     name: informations.name,
     coverId: informations.cover.id,
@@ -28,7 +38,6 @@ export const createAndPublish = async (
   });
   if (!gathering) return undefined;
 
-  const undo = () => steps.deleteGathering(gathering.id).catch(() => undefined);
   try {
     const [session] =
       (await steps.createSessions(
@@ -39,10 +48,10 @@ export const createAndPublish = async (
     const lastDay = session?.gathering.sessionsInfo?.maxRegistrationEnd ?? undefined;
     await steps.createAccess(gathering.id, access, lastDay);
     const published = await steps.publishGathering(gathering.id);
-    if (!published) await undo();
+    if (!published) await undo(gathering.id);
     return published;
   } catch (error) {
-    await undo();
+    await undo(gathering.id);
     throw error;
   }
 };

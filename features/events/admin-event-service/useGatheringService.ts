@@ -112,9 +112,12 @@ const createService = (
     },
   };
 
+  const leftBehind = new Set<string>();
+
   return {
     ...steps,
-    createAndPublish: (values: GatheringEditFormValues) => createAndPublish(steps, values),
+    createAndPublish: (values: GatheringEditFormValues) =>
+      createAndPublish(steps, values, leftBehind),
     updateGathering: async (gatheringId: string, input: GatheringUpdateInput) => {
       const { data } = await client.mutate({
         mutation: GatheringUpdateDocument,

@@ -128,11 +128,10 @@ export const GatheringSessionsForm = ({
           <hr className="border-neutral-lighter" />
           <FormField
             name="maxSessionPerUserCount"
-            valueAsNumber
             label={t("fields.maxSessionPerUserCount.label")}
             note={t("fields.maxSessionPerUserCount.note")}
           >
-            <NumberInput noWheelControl />
+            <NumberInput />
           </FormField>
         </Form>
       )}

@@ -89,13 +89,12 @@ export const GatheringInformationsForm = ({
       <hr className="border-neutral-lighter" />
       <FormField
         name="maxTicketCount"
-        valueAsNumber
         label={<Translation i18nKey={`${texts}.maxTicketCount.label`} components={muted} />}
         note={
           <Translation i18nKey={`${texts}.maxTicketCount.note`} components={{ 1: <strong /> }} />
         }
       >
-        <NumberInput noWheelControl />
+        <NumberInput />
       </FormField>
       <FormField name="needContactInformation">
         <Checkbox label={t("fields.needContactInformation.label")} />

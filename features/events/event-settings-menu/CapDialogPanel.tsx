@@ -44,11 +44,10 @@ const CapDialogPanel = ({
         <Alert color="warning">{t("warning")}</Alert>
         <FormField
           name="quantity"
-          valueAsNumber
           label={<Translation i18nKey={`${texts}.label`} components={components} />}
           note={<Translation i18nKey={`${texts}.note`} />}
         >
-          <NumberInput autoComplete="off" noWheelControl disabled={disabled} />
+          <NumberInput autoComplete="off" disabled={disabled} />
         </FormField>
         <div className="grid grid-cols-2 gap-4">
           <Button variant="stroke" color="neutral" onClick={onClose}>

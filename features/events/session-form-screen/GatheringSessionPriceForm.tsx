@@ -92,7 +92,6 @@ const GatheringSessionPriceForm = ({
       )}
       <FormField
         name="maxTicketCount"
-        valueAsNumber
         label={
           <Translation i18nKey={`${texts}.price.fields.maxTicketCount.label`} components={muted} />
         }
@@ -100,7 +99,7 @@ const GatheringSessionPriceForm = ({
           <Translation i18nKey={`${texts}.price.fields.maxTicketCount.note`} components={bold} />
         }
       >
-        <NumberInput noWheelControl />
+        <NumberInput />
       </FormField>
       <FormField
         name="targets"

@@ -86,7 +86,6 @@ export const SessionFields = ({
       </FormField>
       <FormField
         name="maxTicketCount"
-        valueAsNumber
         label={
           <Translation
             i18nKey={`${texts}.maxTicketCount.label`}
@@ -97,7 +96,7 @@ export const SessionFields = ({
           <Translation i18nKey={`${texts}.maxTicketCount.note`} components={{ 1: <strong /> }} />
         }
       >
-        <NumberInput noWheelControl />
+        <NumberInput />
       </FormField>
       {line}
       <SessionPriceList onOpen={onOpenTicket} />

@@ -1,6 +1,6 @@
 import { useId, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
+import { LoneNumberInput } from "../../../ui/forms/inputs/LoneNumberInput";
 import { RuleMessages } from "../../targeting/criterion-inputs/RuleMessages";
 
 interface PlacesPerUserProps {
@@ -20,13 +20,12 @@ export const PlacesPerUser = ({ value, onChange, errorMessage }: PlacesPerUserPr
       <label htmlFor={id} className="mb-1.5 block font-semibold">
         {t("values.user.inputMaxTickets.title")}
       </label>
-      <NumberInput
+      <LoneNumberInput
         id={id}
-        noWheelControl
-        value={isEmpty ? "" : value}
-        error={Boolean(errorMessage)}
+        value={isEmpty ? null : value}
+        status={errorMessage ? "error" : undefined}
         aria-describedby={errorMessage && `${id}-error`}
-        onValueChange={(places) => {
+        onChange={(places) => {
           setIsEmpty(places === null);
           onChange(places ?? 1);
         }}

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
-import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { useNullableCriteria } from "../user-segment-record/useNullableCriteria";
+import { AmountBound } from "./AmountBound";
 import type { CriteriaEditorProps } from "./criteriaEditorProps";
 import { NullRows } from "./NullRows";
 import { durationRange, numberRange } from "./rangeCriteria";
@@ -26,14 +26,8 @@ export const AmountRangeEditor = ({ group, ...props }: AmountRangeEditorProps) =
         labels={{ min: t("min"), max: t("max") }}
         range={nulls.value.innerValue ?? {}}
         onChange={setInnerValue}
-        renderInput={({ bound: _, value, onChange, status, ...input }) => (
-          <NumberInput
-            {...input}
-            error={status === "error"}
-            value={value ?? ""}
-            onValueChange={onChange}
-            disabled={nulls.value.excludeNull}
-          />
+        renderInput={({ bound: _, ...input }) => (
+          <AmountBound {...input} disabled={nulls.value.excludeNull} />
         )}
       />
     </>

@@ -2,7 +2,7 @@ import { useId, type KeyboardEvent } from "react";
 import { useTranslation } from "react-i18next";
 import type { ZodMiniType } from "zod/mini";
 import { IconButton } from "../../../ui/controls/IconButton";
-import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
+import { LoneNumberInput } from "../../../ui/forms/inputs/LoneNumberInput";
 import type { NumberRange } from "../audience/cohortUserValue";
 import { RuleMessages } from "./RuleMessages";
 import { ruleErrors } from "./ruleErrors";
@@ -48,23 +48,23 @@ export const RangeInputs = <Value extends NumberRange>({
   };
 
   const input = (bound: "gte" | "lte", label: string) => {
-    const messages = errors[bound];
+    // The field itself tells of a text that is no number.
+    const messages = Number.isNaN(value?.[bound]) ? undefined : errors[bound];
     return (
       <div className="min-w-0 flex-1">
         <label htmlFor={`${id}-${bound}`} className="mb-1 block text-caption font-semibold">
           {label}
         </label>
-        <NumberInput
+        <LoneNumberInput
           id={`${id}-${bound}`}
           isFloat={isFloat}
           {...(isFloat && { step: 0.01 })}
-          noWheelControl
           disabled={disabled}
-          value={value?.[bound] ?? ""}
-          error={Boolean(messages)}
+          value={value?.[bound] ?? null}
+          status={messages ? "error" : undefined}
           aria-describedby={messages && `${id}-${bound}-messages`}
           onKeyDown={submitByEnter}
-          onValueChange={(number) => onChange({ ...value, [bound]: number } as Value)}
+          onChange={(number) => onChange({ ...value, [bound]: number } as Value)}
         />
         <RuleMessages id={`${id}-${bound}-messages`} messages={messages} />
       </div>

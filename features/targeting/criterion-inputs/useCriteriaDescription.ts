@@ -26,8 +26,8 @@ export const useCriteriaDescription = () => {
     generateCriteriaDescriptionFromIntegerRange: (
       range: NumberRange | null | undefined,
     ): string | undefined => {
-      const hasMin = typeof range?.gte === "number";
-      const hasMax = typeof range?.lte === "number";
+      const hasMin = Number.isFinite(range?.gte);
+      const hasMax = Number.isFinite(range?.lte);
       if (hasMin && hasMax) return t("integerRange.range", { ...range });
       if (hasMax) return t("integerRange.lte", { ...range });
       return hasMin ? t("integerRange.gte", { ...range }) : undefined;

@@ -1,12 +1,22 @@
-import type { ComponentProps } from "react";
-import { CurrencyInput } from "./CurrencyInput";
+import { useTranslation } from "react-i18next";
+import { currencySymbol } from "../../../core/money/money";
+import { NumberText, type NumberTextProps } from "./NumberText";
+
+export interface EuroInputProps extends NumberTextProps {
+  currency?: string;
+}
 
 /** An amount that is kept in euros, as the papers that it is copied from have it. */
-export const EuroInput = ({ value, onChange, ...props }: ComponentProps<typeof CurrencyInput>) => (
-  <CurrencyInput
-    {...props}
-    value={typeof value === "number" ? Math.round(value * 100) : null}
-    onChange={(cents) => onChange?.(cents === null ? null : cents / 100)}
-  />
-);
+export const EuroInput = ({ currency = "EUR", ...props }: EuroInputProps) => {
+  const { language } = useTranslation().i18n;
+  return (
+    <NumberText
+      {...props}
+      kind="money"
+      decoratorRight={
+        <span className="text-neutral-medium">{currencySymbol(language, currency)}</span>
+      }
+    />
+  );
+};
 EuroInput.bindsValue = true as const;

@@ -1,8 +1,19 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { NumberInput, type NumberInputProps } from "./NumberInput";
 
 afterEach(cleanup);
+
+/** Holds the number, as a form does. */
+const Held = ({ onChange, ...props }: NumberInputProps) => {
+  const [value, setValue] = useState<number | null>(null);
+  const change = (next: number | null) => {
+    setValue(next);
+    onChange?.(next);
+  };
+  return <NumberInput {...props} value={value} onChange={change} />;
+};
 
 test.each<[NumberInputProps, string, string]>([
   [{}, "12.5", "12"],
@@ -10,11 +21,13 @@ test.each<[NumberInputProps, string, string]>([
   [{ isFloat: true }, "1.2", "1.2"],
   [{ isFloat: true, fractionDigits: 0 }, "1.239", "1.239"],
 ])("with %j a typed %s becomes %s", (props, typed, kept) => {
-  const onValueChange = vi.fn();
-  render(<NumberInput {...props} onValueChange={onValueChange} />);
-  fireEvent.change(screen.getByRole("spinbutton"), { target: { value: typed } });
+  const onChange = vi.fn();
+  render(<Held {...props} onChange={onChange} />);
+  fireEvent.change(screen.getByRole("spinbutton"), {
+    target: { value: typed },
+  });
   expect(screen.getByRole("spinbutton")).toHaveProperty("value", kept);
-  expect(onValueChange).toHaveBeenCalledWith(Number(kept));
+  expect(onChange).toHaveBeenCalledWith(Number(kept));
 });
 
 test.each([
@@ -23,10 +36,18 @@ test.each([
   [0, "-2", "-2"],
   [5, "", ""],
 ])("with the least of %s, leaving with %j gives %j", (min, typed, kept) => {
-  const heard = vi.fn();
-  render(<NumberInput min={min} max={10} onBlur={(event) => heard(event.currentTarget.value)} />);
+  render(<Held min={min} max={10} />);
   const input = screen.getByRole("spinbutton");
   fireEvent.change(input, { target: { value: typed } });
   fireEvent.blur(input);
-  expect(heard).toHaveBeenCalledWith(kept);
+  expect(input).toHaveProperty("value", kept);
+});
+
+test("the arrow keys count on, within the bounds", () => {
+  render(<Held isFloat step={0.1} max={0.3} />);
+  const input = screen.getByRole("spinbutton");
+  for (const value of ["0.1", "0.2", "0.3", "0.3"]) {
+    fireEvent.keyDown(input, { key: "ArrowUp" });
+    expect(input).toHaveProperty("value", value);
+  }
 });

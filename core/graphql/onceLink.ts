@@ -1,0 +1,71 @@
+import { ApolloLink } from "@apollo/client";
+import { Kind, OperationTypeNode, type DocumentNode } from "graphql";
+import { tap } from "rxjs";
+import { graphqlErrorsOf, type ApiGraphQLError } from "../errors/graphqlErrors";
+import { maintenanceErrorCode } from "./errorLink";
+
+interface Change {
+  field: string;
+  variables: string;
+  page: string;
+  key: string;
+}
+
+/** Those that nobody knows the outcome of. */
+let lost: Change[] = [];
+
+const fieldOf = ({ definitions }: DocumentNode): string => {
+  for (const definition of definitions)
+    if (definition.kind === Kind.OPERATION_DEFINITION)
+      for (const field of definition.selectionSet.selections)
+        if (field.kind === Kind.FIELD) return field.name.value;
+  return "";
+};
+
+const makesSomething = (field: string) =>
+  /Create|Add|Send|Duplicate|Checkout|Claim|^updateEmails/.test(field);
+const takesBack = (field: string) => /Delete|Cancel|Remove/.test(field);
+
+/** After "A", lost, and "B", done, another "A" is wanted anew, and no answer to the first. */
+const isOvertaken = (one: Change, done: Change) =>
+  takesBack(done.field) || !(makesSomething(one.field) || makesSomething(done.field));
+
+/** Says nothing of the change: nobody has looked at it. */
+const isTurnedAway = ({ name, extensions }: ApiGraphQLError) =>
+  name === "UnauthorizedError" || extensions?.code === maintenanceErrorCode;
+
+/**
+ * Gives each change a key. When its answer was lost and the person sends the same once more, it goes
+ * with the same key: the server then answers what it has done already, and does nothing twice.
+ */
+export const onceLink = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
+  const field = fieldOf(operation.query);
+  const variables = JSON.stringify(operation.variables);
+  const page = window.location.pathname;
+  // Elsewhere it is no second try.
+  lost = lost.filter((one) => one.page === page);
+  const change = lost.find((one) => one.field === field && one.variables === variables) ?? {
+    field,
+    variables,
+    page,
+    key: crypto.randomUUID(),
+  };
+  const settle = (errors: readonly ApiGraphQLError[] = []) => {
+    if (errors.some(isTurnedAway)) return;
+    const isDone = !errors.length;
+    lost = lost.filter((one) => one !== change && !(isDone && isOvertaken(one, change)));
+  };
+
+  operation.extensions = { ...operation.extensions, idempotencyKey: change.key };
+  return forward(operation).pipe(
+    tap({
+      next: ({ errors }) => settle(errors),
+      error: (error: unknown) => {
+        const errors = graphqlErrorsOf(error);
+        if (errors.length) settle(errors);
+        else lost = [...lost.filter((one) => one !== change), change];
+      },
+    }),
+  );
+});
