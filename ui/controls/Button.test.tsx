@@ -33,6 +33,26 @@ test.each<[ButtonProps, clicks: number, submits: number]>([
   expect(onSubmit).toHaveBeenCalledTimes(submits);
 });
 
+test("a button that its own press disables keeps the focus, and does nothing until it is left", async () => {
+  const onSubmit = vi.fn((event: FormEvent) => event.preventDefault());
+  const form = (disabled: boolean) => (
+    <form onSubmit={onSubmit}>
+      <Button type="submit" disabled={disabled}>
+        Save
+      </Button>
+    </form>
+  );
+  const { rerender } = render(form(false));
+  const button = screen.getByRole<HTMLButtonElement>("button");
+  await userEvent.click(button);
+  rerender(form(true));
+  await userEvent.click(button);
+  expect(onSubmit).toHaveBeenCalledOnce();
+  expect([button.disabled, button.getAttribute("aria-disabled")]).toEqual([false, "true"]);
+  await userEvent.tab();
+  expect(button.disabled).toBe(true);
+});
+
 test("an icon alone has no label beside it", () => {
   const { container } = render(<Button iconOnly="gift">Gift</Button>);
   expect(container.innerHTML).toBe("");

@@ -6,6 +6,7 @@ import { FormField } from "../../../ui/forms/FormField";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { ProfileActions, ProfileSection } from "../user-detail-layout/ProfileForm";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import { useCompanyCustomFieldsQuery } from "./CompanyDataTab.generated";
@@ -26,6 +27,7 @@ export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCom
   const text = (name: string) => ({ name, label: t(`fields.${name}.label`) });
   return (
     <Form form={form} onValid={save} className="flex max-w-4xl flex-col gap-5">
+      <UnsavedFormQuestion staysAfterSaving />
       <ProfileSection title={t("parts.employeeDetails")}>
         <div className="grid items-start gap-5 md:grid-cols-2">
           <FormField {...text("joinedAt")}>

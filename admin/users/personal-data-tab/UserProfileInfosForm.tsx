@@ -8,6 +8,7 @@ import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { ProfileActions, ProfileSection } from "../user-detail-layout/ProfileForm";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import { AddressFields } from "./AddressFields";
@@ -31,6 +32,7 @@ export const UserProfileInfosForm = ({ membership }: UserProfileInfosFormProps) 
   const text = (name: string) => ({ name, label: t(`fields.${name}.label`) });
   return (
     <Form form={form} onValid={save} className="flex max-w-4xl flex-col gap-5">
+      <UnsavedFormQuestion staysAfterSaving />
       <ProfileSection title={t("parts.userProfile")}>
         <div className="grid items-start gap-5 md:grid-cols-2">
           <FormField {...text("firstName")} required>
