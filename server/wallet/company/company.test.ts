@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import { isValidIban } from "../../../core/money/isValidIban";
 import { createApp } from "../../app";
