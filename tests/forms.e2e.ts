@@ -66,6 +66,43 @@ test("a payment asks for the person's missing data, without calling it wrong", a
   );
 });
 
+test("a day is typed as people write it, and Escape closes only what is in front", async () => {
+  const options = await signedInAs("admin");
+  await visit(
+    "/admin/users/dashboard",
+    async (page) => {
+      await page.getByRole("button", { name: "Add / Update" }).click();
+      await page.getByRole("menuitem", { name: "Add user" }).click();
+      const dialog = page.getByRole("dialog", { name: "New user" });
+      const [joined, left] = [dialog.getByLabel("Joined at"), dialog.getByLabel("Left at")];
+      const calendar = page.getByRole("dialog", { name: "Calendar" });
+      await joined.click();
+      await calendar.waitFor();
+      await page.keyboard.type("3/1/2020");
+      await page.keyboard.press("Escape");
+      await calendar.waitFor({ state: "hidden" });
+      expect(await joined.inputValue()).toBe("3/1/2020");
+
+      // Straight on after typing, also past an open calendar.
+      await joined.click();
+      await calendar.waitFor();
+      await page.keyboard.press("Tab");
+      expect(await left.evaluate((it) => it === document.activeElement)).toBe(true);
+      expect(await joined.inputValue()).toBe("03/01/2020");
+
+      // Who hasn't typed gets to the calendar by keyboard.
+      await page.keyboard.press("Tab");
+      await page.keyboard.press("Enter");
+      await calendar.getByRole("grid").waitFor();
+      await page.keyboard.press("Escape");
+      await calendar.waitFor({ state: "hidden" });
+      await page.keyboard.press("Escape");
+      await dialog.waitFor({ state: "hidden" });
+    },
+    options,
+  );
+});
+
 test("an amount keeps its size while it is corrected, and a text that is none stays and says so", async () =>
   visit(
     "/admin/subventions/list/reimbursements",

@@ -1,6 +1,7 @@
 import { useBlocker } from "@tanstack/react-router";
 import { useContext, useEffect, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import { useUnsaved } from "../../core/session/unsaved";
 import { Button } from "../controls/Button";
 import { Dialog } from "../overlays/Dialog";
 import { Text } from "../text/Text";
@@ -62,6 +63,7 @@ const Question = ({
 export const RouteLeaveModalWarning = (props: RouteLeaveModalWarningProps) => {
   const report = useContext(LeaveGuardContext);
   const { shouldPrompt } = props;
+  useUnsaved(shouldPrompt);
   useEffect(() => (shouldPrompt ? report?.() : undefined), [shouldPrompt, report]);
   return report ? null : <Question {...props} />;
 };

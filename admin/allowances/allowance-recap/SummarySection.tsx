@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { Text } from "../../../ui/text/Text";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunnelStep";
+import { reachableStep } from "../funnel-state/reachableStep";
 import type { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 
@@ -27,12 +28,13 @@ const actionClass =
 export const SummarySection = ({
   title,
   subvention,
-  step,
+  step: wanted,
   onClose,
   children,
 }: SummarySectionProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionSummary" });
   const { dispatch } = useSubventionFunnelState();
+  const step = wanted && reachableStep(subvention, wanted);
   const label = `${t("edit")} (${title})`;
   return (
     <section className="flex items-start justify-between gap-4 border-t border-neutral-lighter pt-5">

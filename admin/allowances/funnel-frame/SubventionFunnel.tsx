@@ -1,7 +1,7 @@
-import { useNavigate } from "@tanstack/react-router";
 import { Suspense, useEffect, useId, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { Page } from "../../../frame/layout/Page";
 import { Button } from "../../../ui/controls/Button";
 import { PageLoader } from "../../../ui/feedback/PageLoader";

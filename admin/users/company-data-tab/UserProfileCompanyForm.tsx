@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
+import { QueryError } from "../../../ui/feedback/QueryError";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
@@ -18,7 +19,7 @@ interface UserProfileCompanyFormProps {
 /** A member's employment, and what else the company keeps of its people. */
 export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCompanyFormProps) => {
   const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.company.form" });
-  const { data } = useCompanyCustomFieldsQuery({ variables: { companyId } });
+  const { data, error, refetch } = useCompanyCustomFieldsQuery({ variables: { companyId } });
   const customFields = data?.company?.customFields;
   const { form, save } = useUserProfileCompanyForm(membership, customFields);
 
@@ -44,6 +45,11 @@ export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCom
           </FormField>
         </div>
       </ProfileSection>
+      {error && !data && (
+        <ProfileSection title={t("parts.customFields")}>
+          <QueryError size="small" onRetry={() => refetch()} />
+        </ProfileSection>
+      )}
       {customFields && customFields.length > 0 && (
         <ProfileSection title={t("parts.customFields")}>
           <div className="grid items-start gap-5 md:grid-cols-2">

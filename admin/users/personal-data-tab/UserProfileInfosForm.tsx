@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
 import { useNationalityOptions } from "../../../features/account/payment-provider-personal-data/usePlaceOptions";
@@ -24,14 +24,9 @@ export const UserProfileInfosForm = ({ membership }: UserProfileInfosFormProps) 
   const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.infos.form" });
   const nationalities = useNationalityOptions();
   const { form, save } = useUserProfileInfosForm(membership);
-  const [{ billingAddress, shippingAddress }] = useState(membership.user);
-  const [hasOwnShipping, setHasOwnShipping] = useState(
-    billingAddress?.address1 !== shippingAddress?.address1,
-  );
-  const toggleShipping = (isOwn: boolean) => {
-    setHasOwnShipping(isOwn);
-    form.setValue("shippingAddress", toAddressValues(isOwn ? null : billingAddress));
-  };
+  const hasOwnShipping = useWatch({ control: form.control, name: "shippingAddress" }) !== null;
+  const toggleShipping = (isOwn: boolean) =>
+    form.setValue("shippingAddress", isOwn ? toAddressValues(null) : null, { shouldDirty: true });
 
   const text = (name: string) => ({ name, label: t(`fields.${name}.label`) });
   return (

@@ -24,8 +24,8 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
   });
 
   const save = async (values: UserProfileInfos) => {
-    const refuse = (name: "email" | "phone", message: string) => () =>
-      form.setError(name, { message }, { shouldFocus: true });
+    const refuse = (message: string) => () =>
+      form.setError("email", { message }, { shouldFocus: true });
     try {
       const { data } = await update({
         variables: { companyMembershipId: membership.id, input: toMembershipInput(values) },
@@ -34,11 +34,8 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
       else toast.error(t("actions.submit.error"));
     } catch (error) {
       matchApiError(error, {
-        "auth/email-already-exists": refuse("email", t("fields.email.errors.used")),
-        "auth/email-already-exists-in-company": refuse(
-          "email",
-          t("fields.email.errors.usedCompany"),
-        ),
+        "auth/email-already-exists": refuse(t("fields.email.errors.used")),
+        "auth/email-already-exists-in-company": refuse(t("fields.email.errors.usedCompany")),
         "company-membership/is-viewer": () => toast.error(errorText(error)),
         default: () => toast.error(t("actions.submit.error")),
       });

@@ -1,7 +1,7 @@
-import { useNavigate } from "@tanstack/react-router";
 import { lazy, Suspense, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { useFormState } from "react-hook-form";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
