@@ -42,6 +42,10 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
       await heading(page, "4. What do you want to subsidize?");
       await page.reload();
       await heading(page, "4. What do you want to reimburse?");
+      // What is missing further down is said where it is missing.
+      await next(page);
+      await page.getByText("Please select a refund type").waitFor();
+      await page.getByText("Please detail the expenses").waitFor();
       await page.getByRole("button", { name: "Cinema and shows" }).click();
       await page.getByRole("button", { name: "Concerts and festivals" }).click();
       await choose(page, "radio", "Partial refund (%)");
@@ -75,12 +79,12 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
     await signedInAs("admin"),
   ));
 
-test("a step without an allowance leads back to the first, an unknown allowance to the list", async () =>
+test("a step without an allowance opens the first, an unknown allowance to the list", async () =>
   visit(
     `${funnel}?step=3`,
     async (page) => {
-      await page.getByRole("button", { name: "Previous" }).click();
       await heading(page, "1. What kind");
+      expect(new URL(page.url()).search).toBe("?step=0");
       await page.goto(`${new URL(page.url()).origin}${funnel}/unknown?step=5`);
       await page.waitForURL(/subventions\/list/);
       await page.getByText("Unable to find the benefit").waitFor();

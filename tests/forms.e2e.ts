@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from "vitest";
 import { control, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
 import { filledCart } from "./filledCart";
 import { signedInAs } from "./signedInAs";
 
@@ -63,6 +64,136 @@ test("a payment asks for the person's missing data, without calling it wrong", a
       await dialog.getByText("Please enter a valid date").waitFor();
     },
     options,
+  );
+});
+
+test("a day is typed as people write it, and Escape closes only what is in front", async () => {
+  const options = await signedInAs("admin");
+  await visit(
+    "/admin/users/dashboard",
+    async (page) => {
+      await page.getByRole("button", { name: "Add / Update" }).click();
+      await page.getByRole("menuitem", { name: "Add user" }).click();
+      const dialog = page.getByRole("dialog", { name: "New user" });
+      const [joined, left] = [dialog.getByLabel("Joined at"), dialog.getByLabel("Left at")];
+      const calendar = page.getByRole("dialog", { name: "Calendar" });
+      await joined.click();
+      await calendar.waitFor();
+      await page.keyboard.type("3/1/2020");
+      await page.keyboard.press("Escape");
+      await calendar.waitFor({ state: "hidden" });
+      expect(await joined.inputValue()).toBe("3/1/2020");
+
+      // Straight on after typing, also past an open calendar.
+      await joined.click();
+      await calendar.waitFor();
+      await page.keyboard.press("Tab");
+      expect(await left.evaluate((it) => it === document.activeElement)).toBe(true);
+      expect(await joined.inputValue()).toBe("03/01/2020");
+
+      // Who hasn't typed gets to the calendar by keyboard.
+      await page.keyboard.press("Tab");
+      await page.keyboard.press("Enter");
+      await calendar.getByRole("grid").waitFor();
+      await page.keyboard.press("Escape");
+      await calendar.waitFor({ state: "hidden" });
+      await page.keyboard.press("Escape");
+      await dialog.waitFor({ state: "hidden" });
+    },
+    options,
+  );
+});
+
+const question = "Do you really want to leave the page?";
+
+test("unsaved changes are asked about once, and a colour that was only tried goes", async () => {
+  await chooseEnglish("admin");
+  await visit(
+    "/admin/company/customization",
+    async (page) => {
+      const theme = () =>
+        page.evaluate(() =>
+          document.documentElement.style.getPropertyValue("--color-primary-DEFAULT"),
+        );
+      const asked = page.getByRole("dialog", { name: question });
+      const dashboard = page.getByRole("link", { name: "Dashboard" }).first();
+      const otherColor = page
+        .getByRole("group", { name: "color" })
+        .getByRole("button", { pressed: false })
+        .nth(2);
+      const save = page.getByRole("button", { name: "Save", exact: true });
+      await save.waitFor();
+      const before = await theme();
+      await otherColor.click();
+      await expect.poll(theme).not.toBe(before);
+      await dashboard.click();
+      await asked.getByRole("button", { name: "Confirm" }).click();
+      await page.waitForURL(/admin\/dashboard/);
+      await expect.poll(theme).toBe(before);
+
+      await page.goBack();
+      await otherColor.click();
+      await save.focus();
+      await page.keyboard.press("Enter");
+      await expect.poll(() => save.getAttribute("aria-disabled")).toBe("true");
+      await expect.poll(() => save.getAttribute("aria-busy")).toBeNull();
+      expect(await save.evaluate((button) => button === document.activeElement)).toBe(true);
+      await dashboard.click();
+      await page.getByRole("heading", { level: 1, name: /dashboard/i }).waitFor();
+      expect(await theme()).not.toBe(before);
+    },
+    await signedInAs("admin"),
+  );
+});
+
+test("a step that was changed is left only after a question, its recap without one", async () => {
+  await chooseEnglish("admin");
+  await visit(
+    "/admin/subventions/list",
+    async (page) => {
+      const asked = page.getByRole("dialog", { name: question });
+      const goOn = page.getByRole("button", { name: "Continue" });
+      const name = page.getByLabel("Benefit Name");
+      await page
+        .getByRole("link", { name: /^Create/ })
+        .first()
+        .click();
+      await name.fill("Sport for all");
+      await page.locator("#custom").check();
+      await goOn.click();
+      await page.getByRole("radio", { name: /^Subsidized product/ }).check();
+
+      await page.getByRole("button", { name: "Open summary" }).click();
+      await page.getByRole("dialog").getByText("Sport for all").first().waitFor();
+      await page.goBack();
+      await page.getByRole("dialog").waitFor({ state: "detached" });
+
+      await page.getByRole("button", { name: "Previous" }).click();
+      await asked.getByRole("button", { name: "Cancel" }).click();
+      await asked.waitFor({ state: "detached" });
+      expect(await page.getByRole("radio", { name: /^Subsidized product/ }).isChecked()).toBe(true);
+      await page.getByRole("button", { name: "Previous" }).click();
+      await asked.getByRole("button", { name: "Confirm" }).click();
+      await name.waitFor();
+      expect(await name.inputValue()).toBe("Sport for all");
+    },
+    await signedInAs("admin"),
+  );
+});
+
+test("a dialog with a form can be written in at once", async () => {
+  await chooseEnglish("admin");
+  await visit(
+    "/admin/users/dashboard",
+    async (page) => {
+      await page.getByRole("button", { name: /Add \/ Update/ }).click();
+      await page.getByRole("menuitem").first().click();
+      const firstName = page.getByRole("dialog").getByLabel("First name");
+      await expect
+        .poll(() => firstName.evaluate((field) => field === document.activeElement))
+        .toBe(true);
+    },
+    await signedInAs("admin"),
   );
 });
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -55,6 +56,17 @@ test("on a phone: a member's data is saved, and their family accepted", async ()
     "/admin/users/user-13/personal-data",
     async (page) => {
       const save = page.getByRole("button", { name: "Save changes" });
+      const isSameAddress = async () => {
+        const { user } = await ask(
+          page,
+          `{ user(userId: "user-13") { isShippingSameAsBillingAddress } }`,
+        );
+        return user.isShippingSameAsBillingAddress;
+      };
+      expect(await isSameAddress()).toBe(true);
+      await page.getByLabel("Phone").fill("12");
+      await save.tap();
+      await page.getByText("Invalid phone number").waitFor();
       await page.getByLabel("Phone").fill("06 11 22 33 44");
       await page.getByLabel(/^Email/).fill("admin@demo.example");
       await save.tap();
@@ -62,6 +74,7 @@ test("on a phone: a member's data is saved, and their family accepted", async ()
       await page.getByLabel(/^Email/).fill("mc@lumen.example");
       await save.tap();
       await page.getByText("Changes saved successfully").first().waitFor();
+      expect(await isSameAddress()).toBe(true);
       await expectAccessible(page);
 
       await page.getByRole("link", { name: /Beneficiaries/ }).tap();

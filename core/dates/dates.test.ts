@@ -30,6 +30,24 @@ test("typed dates are read as the language writes them, and only whole and real 
   expect(dates.parseDate("03/05/2024", "L")).toEqual(new Date(2024, 2, 5));
 });
 
+test.each([
+  ["fr", "1/3/1990", "1990-03-01"],
+  ["fr", "01.03.1990", "1990-03-01"],
+  ["fr", " 01-03-1990 ", "1990-03-01"],
+  ["fr", "01031990", "1990-03-01"],
+  ["en", "3/1/1990", "1990-03-01"],
+  ["en", "03011990", "1990-03-01"],
+  // Half-typed, impossible, or in two ways to read.
+  ["fr", "01/03/19", "Invalid Date"],
+  ["fr", "1031990", "Invalid Date"],
+  ["fr", "31.02.1990", "Invalid Date"],
+  ["en", "13/1/1990", "Invalid Date"],
+  ["fr", "", "Invalid Date"],
+] as const)("a typed day in %s: %j is %s", (language, text, day) => {
+  dates.setDateLocale(language);
+  expect(dates.formatIsoDate(dates.parseTypedDay(text))).toBe(day);
+});
+
 test("a duration is worded by the one part asked for", () => {
   const hour = 60 * 60 * 1000;
   expect(humanizeDuration(26 * hour)).toBe("2 hours");

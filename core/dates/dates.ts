@@ -43,3 +43,18 @@ export const toDate = (date: DateValue) => dayjs(date).toDate();
 
 /** Strict: a half-typed or impossible date gives an invalid date, never a near one. */
 export const parseDate = (text: string, format: string) => dayjs(text, format, true).toDate();
+
+const typedDays = [/^(\d\d?)[./ -](\d\d?)[./ -](\d{4})$/, /^(\d\d)(\d\d)(\d{4})$/];
+
+/**
+ * A day as people type it: short or long, with any separator or none, in the language's order. A year
+ * has four digits, so that a half-typed one isn't taken for another.
+ */
+export const parseTypedDay = (text: string) => {
+  const parts =
+    typedDays
+      .map((pattern) => pattern.exec(text.trim()))
+      .find(Boolean)
+      ?.slice(1) ?? [];
+  return parseDate(parts.map((part) => part.padStart(2, "0")).join("/"), "L");
+};

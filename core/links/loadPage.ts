@@ -1,2 +1,3 @@
-/** Leaves the running application for another page of ours, so that everything starts afresh. */
-export const loadPage = (path: string) => window.location.assign(path);
+/** Leaves the running application for another page, so that everything starts afresh. */
+export const loadPage = (address: string, { replace = false } = {}) =>
+  replace ? window.location.replace(address) : window.location.assign(address);

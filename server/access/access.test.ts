@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { GraphQLObjectType, type GraphQLResolveInfo } from "graphql";
 import { expect, test } from "vitest";
 import { createApp } from "../app";

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import type { UsersArgsFilter } from "../../core/graphql/types.generated";
 import { grantOf } from "../allowances/grants";

@@ -1,6 +1,7 @@
 import { Dialog } from "@base-ui/react/dialog";
 import { type ComponentProps, type ReactNode, useRef } from "react";
 import { cn } from "../cn";
+import { firstFocus } from "./firstFocus";
 import { EnclosingLayerContext, useLayer } from "./layers";
 import "./modalLayer.css";
 
@@ -12,7 +13,10 @@ export interface ModalLayerProps extends Pick<
   onOpenChange: (opened: boolean) => void;
   /** Neither Escape nor a press beside the panel closes it. */
   persistent?: boolean;
-  /** What has the focus first; the panel itself when not given. False leaves the focus alone. */
+  /**
+   * What has the focus first. When not given, a form's first field, or else the panel itself, as in one
+   * that nobody asked for and that must be answered. False leaves the focus alone.
+   */
   initialFocus?: ComponentProps<typeof Dialog.Popup>["initialFocus"];
   container?: HTMLElement;
   backdropClassName?: string | undefined;
@@ -58,7 +62,7 @@ export const ModalLayer = ({
         <Dialog.Viewport className={cn("modal-viewport", viewportClassName)} style={{ zIndex }}>
           <Dialog.Popup
             ref={popup}
-            initialFocus={initialFocus ?? popup}
+            initialFocus={initialFocus ?? (persistent ? popup : () => firstFocus(popup.current))}
             className={cn("modal-popup", className)}
             {...props}
           >

@@ -1,4 +1,4 @@
-import { useNavigate } from "@tanstack/react-router";
+import { useNavigate } from "../../core/navigation/useNavigate";
 import type { Sort } from "./columns";
 import type { DataTablePaging } from "./DataTableFooter";
 import type { TableOrder } from "./tableSearch";

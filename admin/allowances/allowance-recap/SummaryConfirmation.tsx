@@ -1,10 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useNavigate } from "@tanstack/react-router";
 import i18next from "i18next";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { refreshList } from "../../../core/graphql/refreshList";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../../ui/controls/Button";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";

@@ -1,8 +1,9 @@
-import { getRouteApi, useNavigate } from "@tanstack/react-router";
+import { getRouteApi } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { presentItems } from "../../../core/graphql/presentItems";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";

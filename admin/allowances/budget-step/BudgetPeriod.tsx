@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
-import { addDays, startOfDay } from "../../../core/dates/dates";
+import { addDays, isValidDate, startOfDay } from "../../../core/dates/dates";
 import { FormField } from "../../../ui/forms/FormField";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { Text } from "../../../ui/text/Text";
@@ -24,7 +24,9 @@ export const BudgetPeriod = () => {
           <DatePicker minDate={firstStart} />
         </FormField>
         <FormField name="endsAt" label={t("endsAt.label")} deps={["startsAt"]}>
-          <DatePicker minDate={addDays(startsAt ?? firstStart, 1)} />
+          <DatePicker
+            minDate={addDays(startsAt && isValidDate(startsAt) ? startsAt : firstStart, 1)}
+          />
         </FormField>
       </div>
       <Text type="caption" className="text-neutral-medium">

@@ -1,6 +1,7 @@
 import { useFormState, useWatch, type Control } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Form } from "../../../ui/forms/Form";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
@@ -10,8 +11,6 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { benefitProperties } from "../funnel-state/benefitProperties";
 import type { SubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
-import { getSubventionFunnelStep } from "../funnel-state/getSubventionFunnelStep";
-import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
@@ -49,7 +48,6 @@ export const SubventionBudgetStep = ({
   const { t } = useTranslation("translation", { keyPrefix: "SubventionBudgetStep" });
   const {
     state: { subvention },
-    dispatch,
   } = useSubventionFunnelState();
   const [confirm] = useSubventionConfirmMutation();
   const tellFailure = useFunnelFailure(subvention?.id);
@@ -66,31 +64,23 @@ export const SubventionBudgetStep = ({
 
   const submit = async (values: SubventionBudgetFormValues) => {
     if (!subvention) return;
+    const takeSaved = holdValues(form);
     try {
       const { data } = await confirm({
         variables: { subventionId: subvention.id, input: budgetInput(values) },
       });
       const confirmed = data?.subventionConfirm?.subvention;
-      if (confirmed) onSuccess(confirmed);
+      if (!confirmed) return;
+      // The form stays under the recap that comes now.
+      takeSaved(values);
+      onSuccess(confirmed);
     } catch (error) {
       tellFailure(error);
     }
   };
 
-  // The address may have led here past a step that is still unanswered: no field could say so.
-  const goToMissingStep = () => {
-    const step = getSubventionFunnelStep(subvention);
-    if (step < SubventionFunnelStep.BUDGET) dispatch({ type: "STEP_REDIRECT", payload: step });
-  };
-
   return (
-    <Form
-      id={formId}
-      form={form}
-      onValid={submit}
-      onInvalid={goToMissingStep}
-      className="flex flex-col gap-4"
-    >
+    <Form id={formId} form={form} onValid={submit} className="flex flex-col gap-4">
       <StepCard heading={t("label")} info={t("info")}>
         <div className="grid gap-8 lg:grid-cols-[minmax(0,1fr)_20rem]">
           <div className="flex flex-col gap-8">

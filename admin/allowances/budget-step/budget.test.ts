@@ -65,6 +65,12 @@ test.each<[string, Values, Values, (keyof Values)[]]>([
   ["no article", price, { productQuantity: null }, ["productQuantity"]],
   ["articles cheaper already", price, { maxInitialOfferPrice: 499 }, ["maxInitialOfferPrice"]],
   ["a start in 5 days", fund, { startsAt: addDays(new Date(), 5) }, ["startsAt"]],
+  [
+    "a start in 5 days, and no end yet",
+    fund,
+    { startsAt: addDays(new Date(), 5), endsAt: null },
+    ["startsAt", "endsAt"],
+  ],
   ["a start in 6 days", fund, { startsAt: new Date(addDays(new Date(), 6).getTime() + hour) }, []],
   ["23 hours", fund, { endsAt: new Date(startsAt.getTime() + 23 * hour) }, ["endsAt"]],
   ["one day", fund, { endsAt: addDays(startsAt, 1) }, []],

@@ -10,7 +10,7 @@ export interface BudgetRule {
   field: keyof Values;
   /** Within the texts of the step. */
   text: string;
-  isBroken: (values: Values, now: Date) => boolean;
+  isBroken: (values: Values) => boolean;
 }
 
 const highestPrice = 100_000;
@@ -94,11 +94,6 @@ export const budgetRules: readonly BudgetRule[] = [
     text: "maxInitialOfferPrice.valueError",
     isBroken: ({ maxInitialOfferPrice, priceValue }) =>
       priceValue != null && isBelow(priceValue, maxInitialOfferPrice),
-  },
-  {
-    field: "startsAt",
-    text: "startsAt.min",
-    isBroken: ({ startsAt }, now) => isBefore(startsAt, addDays(now, 6)),
   },
   {
     field: "endsAt",

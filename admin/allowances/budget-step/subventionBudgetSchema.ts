@@ -1,7 +1,8 @@
 import i18next from "i18next";
 import * as z from "zod/mini";
-import { isValidDate } from "../../../core/dates/dates";
+import { addDays, isBefore, isValidDate } from "../../../core/dates/dates";
 import { formatMoney } from "../../../core/money/money";
+import { missingDay } from "../../../ui/forms/inputs/dates/dayWithin";
 import type { SubventionType } from "../../../core/graphql/types.generated";
 import { budgetRules } from "./budgetRules";
 
@@ -40,7 +41,13 @@ const count = number.check(
   z.int(positive),
   notAbove(largest, (most) => most.toLocaleString(i18next.language)),
 );
-const day = (key: string) => z.custom<Date | null | undefined>(isValidDate, text(key));
+const day = (key: string) =>
+  z.custom<Date | null | undefined>(isValidDate, { error: missingDay(() => textOf(key)) });
+// Told at once, whatever is still to be filled in.
+const isFarEnough = z.refine<Date | null | undefined>(
+  (start) => !isBefore(start, addDays(new Date(), 6)),
+  text("startsAt.min"),
+);
 const types: readonly unknown[] = ["FUND", "DISCOUNT_AMOUNT", "DISCOUNT_PERCENTAGE", "FIXED_PRICE"];
 
 export const subventionBudgetSchema: z.ZodMiniType<
@@ -49,7 +56,7 @@ export const subventionBudgetSchema: z.ZodMiniType<
 > = z
   .object({
     subventionType: z.custom<SubventionType | undefined>((type) => types.includes(type)),
-    startsAt: day("startsAt.required"),
+    startsAt: day("startsAt.required").check(isFarEnough),
     endsAt: day("endsAt.required"),
     amountByGrantee: z.nullish(cents),
     amountDiscounted: z.nullish(cents),
@@ -62,10 +69,9 @@ export const subventionBudgetSchema: z.ZodMiniType<
     maxBudget: z.nullish(number),
   })
   .check(({ value, issues }) => {
-    const now = new Date();
     const isWrong = (field: string) => issues.some(({ path }) => path?.[0] === field);
     for (const { type, field, text: key, isBroken } of budgetRules)
       // One reason for a field is enough.
-      if ((!type || type === value.subventionType) && !isWrong(field) && isBroken(value, now))
+      if ((!type || type === value.subventionType) && !isWrong(field) && isBroken(value))
         issues.push({ code: "custom", input: value, path: [field], message: textOf(key) });
   });

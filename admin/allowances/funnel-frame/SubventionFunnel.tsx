@@ -1,10 +1,11 @@
-import { useNavigate } from "@tanstack/react-router";
 import { Suspense, useEffect, useId, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { Page } from "../../../frame/layout/Page";
 import { Button } from "../../../ui/controls/Button";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { LeaveGuard } from "../../../ui/navigation/LeaveGuard";
 import { Drawer } from "../../../ui/overlays/Drawer";
 import { benefitProperties } from "../funnel-state/benefitProperties";
 import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
@@ -68,60 +69,62 @@ export const SubventionFunnel = ({
   };
 
   return (
-    <Page
-      title={isConfirmed && subvention ? subvention.name : t("title")}
-      backTo="/admin/subventions/list"
-      className="max-w-5xl"
-      actions={
-        <div className="flex w-full flex-wrap items-center justify-between gap-x-6 gap-y-3">
-          {!isConfirmed && (
-            <div className="flex min-w-0 flex-1 items-center gap-3">
-              <span
-                id={progressId}
-                className="text-caption font-semibold text-neutral-medium max-md:sr-only"
-              >
-                {t("progress")}
-              </span>
-              <SubventionFunnelProgressBar
-                currentStep={currentStep + 1}
-                totalSteps={totalSteps}
-                aria-labelledby={progressId}
-              />
-            </div>
-          )}
-          <Button
-            variant="stroke"
-            color="black"
-            size="small"
-            iconRight="ArrowRightOutline"
-            onClick={() => setDrawer("open")}
-          >
-            {t("openRecap")}
-          </Button>
-        </div>
-      }
-    >
-      <div ref={content} tabIndex={-1} className="outline-none">
-        <Suspense fallback={<PageLoader />}>
-          <FunnelStepScreen subventionId={subventionId} onConfirmed={() => setDrawer("final")} />
-        </Suspense>
-      </div>
-      <Drawer
-        isOpen={drawer !== "closed"}
-        onCloseModal={() => setDrawer("closed")}
-        disableBackgroundClick={drawer === "final"}
-        hideBackButton={drawer === "final"}
-        closesOnBack
+    <LeaveGuard>
+      <Page
+        title={isConfirmed && subvention ? subvention.name : t("title")}
+        backTo="/admin/subventions/list"
+        className="max-w-5xl"
+        actions={
+          <div className="flex w-full flex-wrap items-center justify-between gap-x-6 gap-y-3">
+            {!isConfirmed && (
+              <div className="flex min-w-0 flex-1 items-center gap-3">
+                <span
+                  id={progressId}
+                  className="text-caption font-semibold text-neutral-medium max-md:sr-only"
+                >
+                  {t("progress")}
+                </span>
+                <SubventionFunnelProgressBar
+                  currentStep={currentStep + 1}
+                  totalSteps={totalSteps}
+                  aria-labelledby={progressId}
+                />
+              </div>
+            )}
+            <Button
+              variant="stroke"
+              color="black"
+              size="small"
+              iconRight="ArrowRightOutline"
+              onClick={() => setDrawer("open")}
+            >
+              {t("openRecap")}
+            </Button>
+          </div>
+        }
       >
-        <Suspense fallback={<PageLoader />}>
-          <SubventionSummary
-            subventionState={state}
-            isFunnelFinalStep={drawer === "final"}
-            onClose={() => setDrawer("closed")}
-            onSubventionValidated={leave}
-          />
-        </Suspense>
-      </Drawer>
-    </Page>
+        <div ref={content} tabIndex={-1} className="outline-none">
+          <Suspense fallback={<PageLoader />}>
+            <FunnelStepScreen subventionId={subventionId} onConfirmed={() => setDrawer("final")} />
+          </Suspense>
+        </div>
+        <Drawer
+          isOpen={drawer !== "closed"}
+          onCloseModal={() => setDrawer("closed")}
+          disableBackgroundClick={drawer === "final"}
+          hideBackButton={drawer === "final"}
+          closesOnBack
+        >
+          <Suspense fallback={<PageLoader />}>
+            <SubventionSummary
+              subventionState={state}
+              isFunnelFinalStep={drawer === "final"}
+              onClose={() => setDrawer("closed")}
+              onSubventionValidated={leave}
+            />
+          </Suspense>
+        </Drawer>
+      </Page>
+    </LeaveGuard>
   );
 };

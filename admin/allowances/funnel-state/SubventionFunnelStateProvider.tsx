@@ -1,13 +1,15 @@
-import { useNavigate } from "@tanstack/react-router";
 import { startTransition, useMemo, useRef, useState, type ReactNode } from "react";
+import { useNavigate } from "../../../core/navigation/useNavigate";
+import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { funnelReducer, movesAddress, type SubventionFunnelAction } from "./funnelReducer";
+import { reachableStep } from "./reachableStep";
 import { isFunnelStep, SubventionFunnelStep } from "./subventionFunnel";
 import { initialFunnelState, subventionFunnelStateContext } from "./subventionFunnelStateContext";
 
 interface SubventionFunnelStateProviderProps {
   children: ReactNode;
   initialState?: typeof initialFunnelState;
-  /** The step that the address asks for; later changes of it move nothing. */
+  /** The step that the address asks for, if it can be reached; later changes of it move nothing. */
   step?: number | undefined;
   subventionId?: string | undefined;
 }
@@ -29,8 +31,19 @@ export const SubventionFunnelStateProvider = ({
 }: SubventionFunnelStateProviderProps) => {
   const navigate = useNavigate();
   const [state, setState] = useState(() =>
-    isFunnelStep(step) ? { ...initialState, currentStep: step } : initialState,
+    isFunnelStep(step)
+      ? { ...initialState, currentStep: reachableStep(initialState.subvention, step) }
+      : initialState,
   );
+  useMountEffect(() => {
+    const { currentStep } = state;
+    if (step === undefined || step === currentStep) return;
+    void navigate({
+      to: ".",
+      search: (search: object) => ({ ...search, step: currentStep }),
+      replace: true,
+    });
+  });
   // Steps dispatch several actions in a row: each must see what the one before it did.
   const latest = useRef(state);
 
@@ -52,6 +65,8 @@ export const SubventionFunnelStateProvider = ({
           params: { subventionId: id },
           search: { step: next.currentStep },
           replace: true,
+          // The step itself asked before it was left.
+          ignoreBlocker: true,
         });
       } catch {
         // Nothing has been created: there is only one step to be on.

@@ -8,7 +8,6 @@ import {
 
 export type SubventionFunnelAction =
   | { type: "STEP_GO_TO"; step: SubventionFunnelStep }
-  | { type: "STEP_REDIRECT"; payload: SubventionFunnelStep }
   | { type: "STEP_PREVIOUS" }
   | { type: "SET_FUNNEL_TYPE"; funnelType: SubventionFunnelType }
   | { type: "SET_SUBVENTION"; subvention: SubventionFragment }
@@ -31,8 +30,6 @@ export const funnelReducer = (
   switch (action.type) {
     case "STEP_GO_TO":
       return { ...state, currentStep: action.step };
-    case "STEP_REDIRECT":
-      return { ...state, currentStep: action.payload };
     case "STEP_PREVIOUS":
       return { ...state, currentStep: stepBefore(state) };
     case "SET_FUNNEL_TYPE":
@@ -63,7 +60,6 @@ export const funnelReducer = (
 const moves = new Set<SubventionFunnelAction["type"]>([
   "CREATE_SUBVENTION",
   "STEP_PREVIOUS",
-  "STEP_REDIRECT",
   "STEP_SUCCESS",
 ]);
 

@@ -4,6 +4,7 @@ import { funnelReducer } from "./funnelReducer";
 import { getSubventionBudgetDefaults } from "./getSubventionBudgetDefaults";
 import { getSubventionFunnelStep } from "./getSubventionFunnelStep";
 import { getSubventionTypeDefaults } from "./getSubventionTypeDefaults";
+import { reachableStep } from "./reachableStep";
 import { SubventionFunnelStep as Step, type SubventionFunnelState } from "./subventionFunnel";
 
 const draft = {
@@ -51,6 +52,23 @@ test.each([
   ["dates", draftWith({ granteesTypes: ["USER"], startsAt: new Date() }), Step.CONFIRMED],
 ])("an allowance with %s goes on at its step", (_what, subvention, step) => {
   expect(getSubventionFunnelStep(subvention)).toBe(step);
+});
+
+test.each([
+  ["nothing", undefined, Step.TARGET, Step.CREATION],
+  ["only a name", draft, Step.CONFIRMED, Step.DOMAIN],
+  ["only a name", draft, Step.CREATION, Step.CREATION],
+  ["no refunds", draftWith({ spendingModes: ["APP"] }), Step.BUDGET, Step.GRANTEES],
+  ["refunds to set", draftWith({ spendingModes: ["REIMBURSEMENT"] }), Step.BUDGET, Step.TARGET],
+  [
+    "full refunds",
+    draftWith({ spendingModes: ["REIMBURSEMENT"], detail: "Sport" }),
+    Step.BUDGET,
+    Step.GRANTEES,
+  ],
+  ["grantees", draftWith({ granteesTypes: ["USER"] }), Step.BUDGET, Step.BUDGET],
+])("with %s, a later step opens the first unfinished one", (_has, subvention, asked, opened) => {
+  expect(reachableStep(subvention, asked)).toBe(opened);
 });
 
 test("formats begin with what the scheme and the company leave open", () => {

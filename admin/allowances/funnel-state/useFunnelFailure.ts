@@ -1,7 +1,7 @@
-import { useNavigate } from "@tanstack/react-router";
 import i18next from "i18next";
 import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { showApiError } from "../../../core/errors/showApiError";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 
 /**

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { startOfDay } from "../../../core/dates/dates";
 import { granteesInput } from "./granteesInput";
 import {
   subventionGranteesSchema,
@@ -16,6 +17,10 @@ test.each([
   [{}, []],
   [{ frozen: undefined }, ["frozen"]],
   [{ grantees: [], frozen: undefined }, ["grantees", "frozen"]],
+  [{ frozenAt: new Date("2020-01-01") }, ["frozenAt"]],
+  [{ frozenAt: new Date(Number.NaN) }, ["frozenAt"]],
+  [{ frozenAt: startOfDay(new Date()) }, []],
+  [{ frozen: true, frozenAt: new Date("2020-01-01") }, []],
 ])("%j: %j is refused", (changes, expected) => {
   const { error } = subventionGranteesSchema.safeParse({ ...values, ...changes });
   expect(error?.issues.map(({ path }) => path[0]) ?? []).toEqual(expected);

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useNavigate } from "@tanstack/react-router";
 import type { UserIntegrationConnectorProvider } from "../../../core/graphql/types.generated";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { links } from "../../../core/settings/links";
 import { CredentialsDialog } from "../connector-forms/CredentialsDialog";
 import { forgetConnectors } from "../connector-forms/forgetConnectors";

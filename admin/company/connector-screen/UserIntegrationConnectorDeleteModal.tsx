@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { Alert } from "../../../ui/feedback/Alert";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { forgetConnectors } from "../connector-forms/forgetConnectors";

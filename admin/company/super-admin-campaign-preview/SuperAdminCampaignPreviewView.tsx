@@ -8,6 +8,7 @@ import { CampaignOffersSkeleton } from "../../../features/catalog/campaign-page/
 import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { QueryError } from "../../../ui/feedback/QueryError";
 import { Text } from "../../../ui/text/Text";
 import { hiddenReasons } from "./hiddenReasons";
 import { useSuperAdminCampaignPreviewViewQuery } from "./SuperAdminCampaignPreview.generated";
@@ -20,8 +21,11 @@ const PreviewOffers = lazy(() => import("./PreviewOffers"));
 /** A campaign as employees would see it, before and after its time too. */
 export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: string }) => {
   const { t } = useTranslation("translation", { keyPrefix: "superadmin.campaignPreview" });
-  const { data, loading } = useSuperAdminCampaignPreviewViewQuery({ variables: { campaignId } });
+  const { data, loading, error, refetch } = useSuperAdminCampaignPreviewViewQuery({
+    variables: { campaignId },
+  });
   const campaign = data?.campaign;
+  if (error && !data) return <QueryError as="h1" onRetry={() => refetch()} className="m-auto" />;
   if (!campaign)
     return loading ? <PageLoader /> : <Text className="m-auto p-6">{t("notFound")}</Text>;
   const reasons = hiddenReasons(campaign);

@@ -1,7 +1,10 @@
 import * as z from "zod/mini";
+import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
+import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 import type { CompanyCustomFieldsDataFragment } from "./CompanyDataTab.generated";
 
 const text = z.string();
+const day = z.nullable(z.custom<Date>()).check(dayWithin({ min: birthdateDateBounds.min }));
 const customValue = {
   INTEGER: z.optional(z.nullable(z.int())),
   STRING: z.optional(z.nullable(text.check(z.trim()))),
@@ -12,8 +15,8 @@ export const userProfileCompanySchema = (
   customFields: readonly CompanyCustomFieldsDataFragment[],
 ) =>
   z.object({
-    joinedAt: z.nullable(z.date()),
-    leftAt: z.nullable(z.date()),
+    joinedAt: day,
+    leftAt: day,
     contract: z.optional(text),
     jobTitle: z.optional(text),
     worksite: z.optional(text),

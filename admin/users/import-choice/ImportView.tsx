@@ -1,7 +1,8 @@
-import { useNavigate, useRouterState } from "@tanstack/react-router";
+import { useRouterState } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { ownPath } from "../../../core/links/ownPath";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { Page } from "../../../frame/layout/Page";
 import { Button } from "../../../ui/controls/Button";

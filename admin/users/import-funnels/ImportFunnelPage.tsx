@@ -1,6 +1,6 @@
-import { useNavigate } from "@tanstack/react-router";
 import { Suspense, type ReactNode, type RefObject } from "react";
 import { useTranslation } from "react-i18next";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { FunnelPage } from "../../../frame/layout/FunnelPage";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { FormActions } from "../../../ui/forms/FormActions";

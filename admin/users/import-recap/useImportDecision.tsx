@@ -1,10 +1,10 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { errorText } from "../../../core/errors/errorText";
 import { hasErrorCode, isNetworkFailure } from "../../../core/errors/graphqlErrors";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import type { ImportType } from "../../../core/graphql/types.generated";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { useImportValidationMutation } from "./ImportRecap.generated";

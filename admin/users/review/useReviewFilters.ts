@@ -1,5 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useState } from "react";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 
 interface Filters<Status extends string> {
   statuses?: readonly Status[] | undefined;

@@ -1,11 +1,9 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import { CompanyMembershipRole } from "../../../core/graphql/types.generated";
-import { isValidDate, parseDate } from "../../../core/dates/dates";
+import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 
-const day = z
-  .string()
-  .check(z.refine((text) => !text || isValidDate(parseDate(text, "YYYY-MM-DD"))));
+const day = z.string().check(dayWithin());
 
 export const createUserSchema = (t: TFunction<"users", "createUserDialog.fields">) =>
   z.object({

@@ -1,6 +1,7 @@
-import { useLocation, useNavigate } from "@tanstack/react-router";
+import { useLocation } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { Button } from "../../../ui/controls/Button";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import { ActionsMenu } from "../../../ui/overlays/ActionsMenu";

@@ -1,6 +1,7 @@
-import { useLocation, useNavigate } from "@tanstack/react-router";
+import { useLocation } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { companyTree } from "../../../features/targeting/membership-criteria/companyTree";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Text } from "../../../ui/text/Text";

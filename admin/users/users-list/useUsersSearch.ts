@@ -1,4 +1,5 @@
-import { getRouteApi, useNavigate } from "@tanstack/react-router";
+import { getRouteApi } from "@tanstack/react-router";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import type { Sort } from "../../../ui/tables/columns";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
 import { defaultUsersFilter, excludeDeactivated, type UsersFilter } from "./usersFilter";

@@ -1,6 +1,7 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
-import { endOfDay, isBefore, isValidDate, subtractYears, toDate } from "../../../core/dates/dates";
+import { endOfDay, isBefore, subtractYears } from "../../../core/dates/dates";
+import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 import { phoneNumberRule } from "../../../ui/forms/phoneNumberRule";
 import {
   birthdateDateBounds,
@@ -11,9 +12,6 @@ const email = z.email();
 const isEmail = (text: string) => email.safeParse(text.trim()).success;
 
 const isOldEnough = (day: string) =>
-  /^\d{4}-\d\d-\d\d$/.test(day) &&
-  isValidDate(day) &&
-  toDate(day) >= birthdateDateBounds.min &&
   isBefore(day, endOfDay(subtractYears(new Date(), userDataMinimumAge)));
 
 /** `birthDate` is a day as "YYYY-MM-DD". Some events oblige a person to leave a second address. */
@@ -27,9 +25,10 @@ export const personalInformationSchema = (
   return z.object({
     firstName: name("firstName"),
     lastName: name("lastName"),
-    birthDate: z
-      .string()
-      .check(z.refine((day) => !day || isOldEnough(day), text("birthDate", "minimumAgeRequired"))),
+    birthDate: z.string().check(
+      dayWithin({ min: birthdateDateBounds.min }),
+      z.refine((day) => !day || isOldEnough(day), text("birthDate", "minimumAgeRequired")),
+    ),
     nationality: z.string(),
     // Shown, and never sent.
     email: z.string(),

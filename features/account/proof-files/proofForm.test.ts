@@ -1,4 +1,5 @@
-import { expect, test } from "vitest";
+import i18next from "i18next";
+import { beforeAll, expect, test } from "vitest";
 import type { CompanyUserProofFragment } from "./ProofFiles.generated";
 import {
   formatProofFileAsFormDefaultValues,
@@ -6,6 +7,8 @@ import {
   userProofFormSchema,
   type ProofFormValues,
 } from "./proofForm";
+
+beforeAll(() => i18next.init({ lng: "en" }));
 
 const field = (
   name: string,
@@ -72,7 +75,7 @@ test.each<[what: string, values: ProofFormValues, wrong: string[]]>([
   [
     "about no child, of half a date",
     fill("schoolCertificate", { issued: "14/03" }),
-    ["beneficiaryId forms.required", "schoolCertificate.issued forms.required"],
+    ["beneficiaryId forms.required", "schoolCertificate.issued errors.day"],
   ],
   [
     "about a child",

@@ -1,4 +1,4 @@
-import type { TFunction } from "i18next";
+import i18next, { type TFunction } from "i18next";
 import * as z from "zod/mini";
 import { formatIsoDate, isValidDate, toDate } from "../../../core/dates/dates";
 import type { UploadItem } from "../../../ui/uploads/useUploadList";
@@ -64,15 +64,19 @@ export const userProofFormSchema = (
       // Only the chosen kind counts: nobody sees what is wrong in the others.
       const kind = kinds.find(({ id }) => id === value.type);
       if (!kind) return;
-      const refuse = (path: string[], input: unknown) =>
-        issues.push({ code: "custom", path, message: required, input });
+      const refuse = (path: string[], input: unknown, message = required) =>
+        issues.push({ code: "custom", path, message, input });
       if (kind.name === "schoolCertificate" && !value.beneficiaryId)
         refuse(["beneficiaryId"], value.beneficiaryId);
       const given = valuesOf(value, kind.id);
       for (const field of kind.fields.filter(isFilledIn)) {
         const held = readValue(field, given[field.name]);
         if (isEmpty(held) ? field.required : !isFine(field, held))
-          refuse([kind.id, field.name], held);
+          refuse(
+            [kind.id, field.name],
+            held,
+            field.type === "DATE" && !isEmpty(held) ? i18next.t("forms:errors.day") : required,
+          );
       }
     });
 };

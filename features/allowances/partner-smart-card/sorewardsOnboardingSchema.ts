@@ -1,7 +1,9 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import { isValidDate } from "../../../core/dates/dates";
+import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 import type { CountryCode } from "../../../core/graphql/types.generated";
+import { birthdateDateBounds } from "../../account/payment-provider-personal-data/birthdateBounds";
 import { isCountryCode } from "../../account/payment-provider-personal-data/countryCodes";
 import { isMobile } from "./mobileNumbers";
 
@@ -33,7 +35,8 @@ export const sorewardsOnboardingSchema = (t: TFunction<["sorewards", "forms"]>) 
       .string()
       .check(
         z.minLength(1, { error: t("forms:fields.birthDate.errors.required"), abort: true }),
-        z.refine(isDay, t("forms:fields.birthDate.errors.typeError")),
+        z.refine(isDay, { error: t("forms:fields.birthDate.errors.typeError"), abort: true }),
+        dayWithin(birthdateDateBounds),
       ),
     tos: z.nullable(z.boolean()).check(
       z.refine((tos) => tos !== null, { error: t("forms:errors.required"), abort: true }),

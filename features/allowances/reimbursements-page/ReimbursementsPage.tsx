@@ -1,6 +1,6 @@
-import { useNavigate } from "@tanstack/react-router";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { useTranslation } from "react-i18next";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import type { ReimbursementsSearch } from "../advantages-page/advantagesSearchSchema";
 import { UserSubventionDrawer } from "../allowance-drawer/UserSubventionDrawer";
 import { useFreshReimbursements } from "../reimbursement-detail/useFreshReimbursements";

@@ -1,5 +1,6 @@
-import { useNavigate, useSearch } from "@tanstack/react-router";
+import { useSearch } from "@tanstack/react-router";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
 import { toggled, withoutChosenPlace, type Wish } from "./filterChanges";
 import type { CatalogFilters } from "./useCatalogFilters";

@@ -1,4 +1,5 @@
-import { useNavigate, useSearch } from "@tanstack/react-router";
+import { useSearch } from "@tanstack/react-router";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
 
 /**

@@ -1,7 +1,7 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useId, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { SmartNimoButton } from "../../../frame/header/SmartNimoButton";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";

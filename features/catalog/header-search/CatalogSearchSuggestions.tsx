@@ -1,6 +1,7 @@
-import { useNavigate, useRouterState, useSearch } from "@tanstack/react-router";
+import { useRouterState, useSearch } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { cn } from "../../../ui/cn";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { Loader } from "../../../ui/controls/Loader";

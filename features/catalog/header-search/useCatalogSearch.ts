@@ -1,4 +1,5 @@
-import { useNavigate, useSearch } from "@tanstack/react-router";
+import { useSearch } from "@tanstack/react-router";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { searchedPlace } from "./searchedPlace";
 
 /** Goes to the catalogue with a text. The map stays, other filters go. */

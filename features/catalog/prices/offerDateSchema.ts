@@ -1,5 +1,6 @@
 import * as z from "zod/mini";
 import { addYears, endOfDay, isBefore } from "../../../core/dates/dates";
+import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 
 /** A day that was chosen without its time begins at midnight, when nobody is let in. */
 const hasTime = (date: Date) => date.getHours() + date.getMinutes() > 0;
@@ -20,6 +21,7 @@ export const offerDateSchema = (
         (date) => date !== null && isBefore(now(), timeRequired ? date : endOfDay(date)),
         texts.past,
       ),
+      dayWithin({ max: lastOfferDate(now()) }),
     ),
   });
 

@@ -1,4 +1,5 @@
 import * as z from "zod/mini";
+import { missingDay } from "../../../ui/forms/inputs/dates/dayWithin";
 
 export interface RequiredFields {
   firstName: boolean;
@@ -22,8 +23,10 @@ export const ticketHolderSchema = (required: RequiredFields, error: string, toda
   return z.object({
     firstName: name(required.firstName),
     lastName: name(required.lastName),
-    birthdate: z
-      .string(error)
-      .check(z.refine((text) => (text || required.birthdate ? isPastDay(text) : true), error)),
+    birthdate: z.string(error).check(
+      z.refine((text) => (text || required.birthdate ? isPastDay(text) : true), {
+        error: missingDay(() => error),
+      }),
+    ),
   });
 };

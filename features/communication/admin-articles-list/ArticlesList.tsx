@@ -1,9 +1,9 @@
 import { NetworkStatus } from "@apollo/client";
-import { useNavigate } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { listedEdges } from "../../../core/graphql/listedEdges";
 import type { ArticlesPaginationFilterArgs } from "../../../core/graphql/types.generated";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteList } from "../../../ui/lists/InfiniteList";

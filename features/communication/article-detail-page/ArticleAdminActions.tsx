@@ -1,5 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useState } from "react";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { ArticleItemActions } from "../admin-articles-list/ArticleItemActions";
 import { ModalArchiveArticle } from "../admin-articles-list/ModalArchiveArticle";
 import { ModalDeleteArticle } from "../admin-articles-list/ModalDeleteArticle";

@@ -1,6 +1,6 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useUserModeContext } from "../../../core/graphql/UserModeContext";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { BreadcrumbNav } from "../../../ui/navigation/BreadcrumbNav";
 import { WysiwygViewer } from "../../../ui/wysiwyg/WysiwygViewer";

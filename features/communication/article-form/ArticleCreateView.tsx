@@ -1,5 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { Page } from "../../../frame/layout/Page";
 import { ArticleForm } from "./ArticleForm";
 import { useCreateArticle } from "./useCreateArticle";

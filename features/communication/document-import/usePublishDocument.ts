@@ -1,5 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
 import { showApiError } from "../../../core/errors/showApiError";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { CompanyDocumentLineFragment } from "../documents-drive-data/DocumentsDriveData.generated";
 import { useCreatePublicationMutation } from "./DocumentImport.generated";

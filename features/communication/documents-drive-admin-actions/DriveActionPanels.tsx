@@ -1,6 +1,7 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { useIsHere } from "../../../core/navigation/useIsHere";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { DocumentDeleteDialog } from "./DocumentDeleteDialog";
@@ -15,6 +16,7 @@ import { useRefreshDrive } from "./useRefreshDrive";
 const DriveActionPanels = ({ opened, folderId: shownFolderId }: DriveActionPanelsProps) => {
   const { t } = useTranslation("translation");
   const navigate = useNavigate();
+  const isHere = useIsHere();
   const refreshDrive = useRefreshDrive();
   const current = useDriveAction();
   const close = current.resetActionState;
@@ -24,7 +26,7 @@ const DriveActionPanels = ({ opened, folderId: shownFolderId }: DriveActionPanel
   const { actionModalOpen, folderActionId: folderId = shownFolderId, documentActionId } = shown;
 
   const leaveDeleted = (parentId: string) => {
-    if (folderId !== shownFolderId) return refreshDrive();
+    if (folderId !== shownFolderId || !isHere()) return refreshDrive();
     toast.success(t("companyDrive.admin.content.type.folder.actions.errors.delete.redirect"));
     return void navigate({
       to: "/admin/relation/documents/$folderId",

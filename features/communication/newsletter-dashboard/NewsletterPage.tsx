@@ -1,4 +1,4 @@
-import { lazy, Suspense } from "react";
+import { lazy, Suspense, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { Page } from "../../../frame/layout/Page";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
@@ -28,11 +28,26 @@ export const NewsletterPage = ({ newsletterId }: { newsletterId: string }) => {
   const answer = data ?? previousData;
   const newsletter = answer?.newsletter;
 
-  if (newsletter && newsletter.status !== "DRAFT")
+  const status = newsletter?.status;
+  const lastStatus = useRef(status);
+  const sent = useRef<HTMLDivElement>(null);
+
+  // Its buttons stand at the end of the editor: what takes its place begins at the top.
+  useEffect(() => {
+    const wasDraft = lastStatus.current === "DRAFT";
+    lastStatus.current = status;
+    if (!wasDraft || status === "DRAFT") return;
+    window.scrollTo({ top: 0 });
+    sent.current?.focus({ preventScroll: true });
+  }, [status]);
+
+  if (newsletter && status !== "DRAFT")
     return (
-      <Suspense fallback={<PageLoader />}>
-        <NewsletterDetail newsletter={newsletter} />
-      </Suspense>
+      <div ref={sent} tabIndex={-1} className="outline-none">
+        <Suspense fallback={<PageLoader />}>
+          <NewsletterDetail newsletter={newsletter} />
+        </Suspense>
+      </div>
     );
   if (answer && !newsletter) return <NotFoundPage backTo="/admin/relation/mail" />;
   return (

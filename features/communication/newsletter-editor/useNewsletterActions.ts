@@ -1,7 +1,8 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { useIsHere } from "../../../core/navigation/useIsHere";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { leaveForm } from "./continuedForm";
@@ -20,6 +21,7 @@ export const useNewsletterActions = (
 ) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
   const navigate = useNavigate();
+  const isHere = useIsHere();
   const store = useSaveNewsletter(companyId, newsletterId);
   const save = async (values: NewsletterFormValues): Promise<string> => {
     const held = structuredClone(form.getValues());
@@ -53,6 +55,7 @@ export const useNewsletterActions = (
   };
 
   const showSaved = (id: string) => {
+    if (!isHere()) return;
     leaveForm({ newsletterId: id, read: form.getValues });
     // Back leads to the list, and not to an empty form.
     void navigate({

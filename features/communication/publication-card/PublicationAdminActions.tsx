@@ -1,5 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useState } from "react";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { PublicationAdminMenu } from "./PublicationAdminMenu";
 import type { PublicationCardFragment } from "./PublicationCard.generated";
 import { PublicationDeleteConfirm } from "./PublicationDeleteConfirm";

@@ -1,6 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useNavigate } from "@tanstack/react-router";
+import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
+import { useIsHere } from "../../../core/navigation/useIsHere";
+import { useNavigate } from "../../../core/navigation/useNavigate";
+import { toast } from "../../../core/notices/toasts";
 import { FaqQuestionForm } from "./FaqQuestionForm";
 import type { FaqQuestionValues } from "./faqQuestionSchema";
 import {
@@ -16,7 +19,9 @@ interface FaqQuestionCreateProps {
 /** Sends a question to the company's administrators. */
 export const FaqQuestionCreate = ({ categories, loading }: FaqQuestionCreateProps) => {
   const client = useApolloClient();
+  const { t } = useTranslation("translation", { keyPrefix: "translation.faq.validationScreen" });
   const navigate = useNavigate();
+  const isHere = useIsHere();
   const [create] = useFaqQuestionCreateMutation();
 
   const send = async ({ category: categoryId, question, anonymous }: FaqQuestionValues) => {
@@ -29,7 +34,8 @@ export const FaqQuestionCreate = ({ categories, loading }: FaqQuestionCreateProp
       throw error;
     });
     if (!data?.questionCreate) throw new Error("The question was not sent");
-    await navigate({ to: "/home/faq/success" });
+    if (isHere()) await navigate({ to: "/home/faq/success" });
+    else toast.success(t("title"));
   };
   return <FaqQuestionForm categories={categories} loading={loading} onSubmit={send} />;
 };

@@ -1,5 +1,6 @@
-import { useMatch, useNavigate } from "@tanstack/react-router";
-import { useEffect } from "react";
+import { useMatch } from "@tanstack/react-router";
+import { useEffect, useEffectEvent } from "react";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 
 interface Event {
   id: string;
@@ -19,7 +20,7 @@ export const useSessionAddress = (gathering: Event | undefined) => {
   const gatheringId = gathering?.id;
   const isComplete = Boolean(session?.tab);
 
-  useEffect(() => {
+  const complete = useEffectEvent(() => {
     if (!gatheringId || !sessionId || isComplete) return;
     void navigate({
       to: "/admin/gathering/$gatheringId/$sessionId",
@@ -28,7 +29,8 @@ export const useSessionAddress = (gathering: Event | undefined) => {
       replace: true,
       resetScroll: false,
     });
-  }, [gatheringId, sessionId, isComplete, navigate]);
+  });
+  useEffect(() => complete(), [gatheringId, sessionId, isComplete]);
 
   return { sessionId, tab: session?.tab ?? "overview" };
 };

@@ -1,5 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useState } from "react";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { cn } from "../../../ui/cn";
 import { priceFromRecord } from "../session-form/priceFromRecord";
 import { GatheringSessionsFormCard } from "../session-form-screen/GatheringSessionsFormCard";

@@ -1,5 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { Translation } from "../../../ui/text/Translation";
 import { useGatheringSessionDeleteMutation } from "./AdminSessionDetail.generated";

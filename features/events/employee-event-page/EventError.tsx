@@ -1,8 +1,9 @@
-import { useNavigate, type ErrorComponentProps } from "@tanstack/react-router";
-import { useEffect } from "react";
+import type { ErrorComponentProps } from "@tanstack/react-router";
+import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { EventNotFound, type EventsPath } from "./EventNotFound";
 
@@ -16,14 +17,12 @@ interface EventErrorProps extends Pick<ErrorComponentProps, "error"> {
 export const EventError = ({ error, backTo }: EventErrorProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "views.gatheringEventIdView" });
   const navigate = useNavigate();
+  const leave = useEffectEvent(() => {
+    toast.error(t("apiError"), { id: "event-error" });
+    void navigate({ to: backTo, replace: true });
+  });
   useEffect(() => {
-    matchApiError(error, {
-      [missing]: () => undefined,
-      default: () => {
-        toast.error(t("apiError"), { id: "event-error" });
-        void navigate({ to: backTo, replace: true });
-      },
-    });
-  }, [error, backTo, navigate, t]);
+    matchApiError(error, { [missing]: () => undefined, default: () => leave() });
+  }, [error]);
   return hasErrorCode(error, missing) && <EventNotFound backTo={backTo} />;
 };

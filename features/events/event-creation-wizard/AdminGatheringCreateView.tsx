@@ -1,8 +1,8 @@
-import { useNavigate } from "@tanstack/react-router";
 import { startTransition, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import type { GatheringEditFormValues } from "../admin-event-service/gatheringEditFormValues";
 import { useGatheringService } from "../admin-event-service/useGatheringService";

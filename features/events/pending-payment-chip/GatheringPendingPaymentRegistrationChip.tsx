@@ -5,8 +5,8 @@ import { toast } from "../../../core/notices/toasts";
 import { Tag } from "../../../ui/controls/Tag";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import type { KitIconName } from "../../../ui/icons/KitIcon";
-import { openPayment } from "./openPayment";
 import { useGatheringPendingPaymentRedirectMutation } from "./PendingPaymentChip.generated";
+import { useOpenPayment } from "./useOpenPayment";
 
 const paymentTime = 60 * 60 * 1000;
 
@@ -33,6 +33,7 @@ export const GatheringPendingPaymentRegistrationChip = ({
     keyPrefix: "components.gatheringPendingPaymentRegistrationChip",
   });
   const client = useApolloClient();
+  const openPayment = useOpenPayment();
   const [checkOut, { loading }] = useGatheringPendingPaymentRedirectMutation();
   const date = pendingPaymentStart && new Date(pendingPaymentStart.getTime() + paymentTime);
   const explanation = t(isAdminView ? "pendingPaymentAdmin" : "pendingPayment", { date });

@@ -1,7 +1,7 @@
-import { useNavigate } from "@tanstack/react-router";
 import { lazy, Suspense, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { useFormState } from "react-hook-form";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -64,7 +64,7 @@ export const GatheringSessionForm = ({
     mode: "onSubmit",
     defaultValues: { name: "", address: "", maxTicketCount: null, prices: [], ...defaultValues },
   });
-  const { isDirty, isSubmitting } = useFormState({ control: form.control });
+  const { isDirty, isSubmitting, isSubmitted } = useFormState({ control: form.control });
 
   const ticketOfAddress = useTicketOfAddress(defaultValues?.prices ?? []);
   const [isFromAddress, setIsFromAddress] = useState(Boolean(ticketOfAddress));
@@ -82,7 +82,7 @@ export const GatheringSessionForm = ({
   const setPrices = (prices: GatheringSessionPriceValue[]) =>
     form.setValue("prices", prices, {
       shouldDirty: true,
-      shouldValidate: form.formState.isSubmitted,
+      shouldValidate: isSubmitted,
     });
 
   const save = (price: GatheringSessionPriceValue) => {

@@ -1,5 +1,6 @@
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
+import { isValidDate } from "../../../core/dates/dates";
 import { FormActions } from "../../../ui/forms/FormActions";
 import { FormField } from "../../../ui/forms/FormField";
 import { DateTimePicker } from "../../../ui/forms/inputs/dates/DateTimePicker";
@@ -78,7 +79,9 @@ export const SessionFields = ({
       >
         <TextField
           autoComplete="off"
-          placeholder={sessionStart ? t("fields.name.placeholder", { sessionStart }) : undefined}
+          placeholder={
+            isValidDate(sessionStart) ? t("fields.name.placeholder", { sessionStart }) : undefined
+          }
         />
       </FormField>
       <FormField name="address" label={t("fields.address.label")} required>

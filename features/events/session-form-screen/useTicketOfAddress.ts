@@ -1,5 +1,6 @@
-import { useNavigate, useSearch } from "@tanstack/react-router";
-import { useEffect, useState } from "react";
+import { useSearch } from "@tanstack/react-router";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import type { GatheringSessionPriceValue } from "../session-form/gatheringSessionFormValues";
 import { ticketOfAddress } from "./openTicket";
 
@@ -11,8 +12,11 @@ export const useTicketOfAddress = (prices: readonly GatheringSessionPriceValue[]
   const isAsked = [search.ticketIndex, search.copyTicketIndex, search.addPrice].some(
     (value) => value !== undefined,
   );
+  const forget = useEffectEvent(
+    () => void navigate({ to: ".", search: {}, replace: true, ignoreBlocker: true }),
+  );
   useEffect(() => {
-    if (isAsked) void navigate({ to: ".", search: {}, replace: true, ignoreBlocker: true });
-  }, [isAsked, navigate]);
+    if (isAsked) forget();
+  }, [isAsked]);
   return ticket;
 };

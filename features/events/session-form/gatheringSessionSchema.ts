@@ -1,5 +1,6 @@
 import * as z from "zod/mini";
 import { startOfDay } from "../../../core/dates/dates";
+import { missingDay } from "../../../ui/forms/inputs/dates/dayWithin";
 import type { GatheringSessionFormValues } from "./gatheringSessionFormValues";
 import { gatheringSessionPriceSchema } from "./gatheringSessionPriceSchema";
 import type { SessionDateLocks } from "./sessionDateLocks";
@@ -15,7 +16,7 @@ const now = () => new Date();
 /** A date that can still be chosen lies after some moment; a locked one stays what it was. */
 const date = (field: DateField, isLocked = false, earliest = now) => {
   const text = (name: string) => sessionText(`fields.${field}.errors.${name}`);
-  const required = z.date({ error: text("required") });
+  const required = z.date({ error: missingDay(text("required")) });
   return isLocked
     ? required
     : required.check(z.refine((value) => value > earliest(), { error: text("higherThanNow") }));

@@ -1,7 +1,7 @@
-import { useNavigate } from "@tanstack/react-router";
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useGatheringCartViewQuery } from "../session-registration-block/SessionRegistrationBlock.generated";
 import { GatheringCart } from "./GatheringCart";
@@ -26,14 +26,14 @@ export const GatheringCartView = ({ gatheringId, sessionId }: GatheringCartViewP
   const session = gathering?.sessions.find(({ id }) => id === sessionId);
   const isMissing = Boolean(data) && !session;
 
+  const leave = useEffectEvent(() => {
+    toast.error(t("error"), { id: "gathering-cart" });
+    void navigate({ to: "/gathering/$gatheringId", params: { gatheringId }, replace: true });
+  });
   useEffect(() => {
-    const leave = () => {
-      toast.error(t("error"), { id: "gathering-cart" });
-      void navigate({ to: "/gathering/$gatheringId", params: { gatheringId }, replace: true });
-    };
     if (isMissing) leave();
-    else if (error && !data) matchApiError(error, { default: leave });
-  }, [isMissing, error, data, gatheringId, navigate, t]);
+    else if (error && !data) matchApiError(error, { default: () => leave() });
+  }, [isMissing, error, data, gatheringId]);
 
   return gathering && session ? (
     <GatheringCart key={sessionId} gathering={gathering} session={session} />

@@ -1,12 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useNavigate } from "@tanstack/react-router";
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { formatDate } from "../../../core/dates/dates";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { openPayment } from "../pending-payment-chip/openPayment";
+import { useOpenPayment } from "../pending-payment-chip/useOpenPayment";
 import { refreshPlaces } from "../session-registration-block/refreshPlaces";
 import { matchRegistrationError } from "./registrationErrors";
 import {
@@ -28,19 +28,13 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
   const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringCartCta.apiErrors" });
   const client = useApolloClient();
   const navigate = useNavigate();
+  const openPayment = useOpenPayment();
   const { id: userId } = useAuthenticatedUser();
   const { track } = useTracking();
   const [create] = useGatheringCartCtaMutation();
   const [checkOut] = useGatheringCartCheckoutMutation();
   /** What is being ordered: the choice itself ends as soon as the places are taken. */
   const [ordered, setOrdered] = useState<readonly GatheringCartTicketState[]>();
-  const isHere = useRef(false);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
   const gatheringId = gathering.id;
 
   const takePlaces = async () => {
@@ -72,9 +66,7 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
   const pay = async (sessionRegistrationId: string): Promise<boolean> => {
     try {
       const { data } = await checkOut({ variables: { sessionRegistrationId } });
-      if (!isHere.current) return false;
-      openPayment(data?.gatheringSessionRegistrationCheckout?.checkoutSessionUrl);
-      return true;
+      return openPayment(data?.gatheringSessionRegistrationCheckout?.checkoutSessionUrl);
     } catch {
       toast.error(t("default"));
       return false;
@@ -93,13 +85,8 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
         await places;
       } else {
         await places;
-        if (isHere.current)
-          // The choice is made: there is nothing to go back to.
-          await navigate({
-            to: "/gathering/$gatheringId",
-            params: { gatheringId },
-            replace: true,
-          });
+        // The choice is made: there is nothing to go back to.
+        await navigate({ to: "/gathering/$gatheringId", params: { gatheringId }, replace: true });
       }
     } catch (error) {
       matchRegistrationError(error, ({ key, count }) => toast.error(t(key, { count })));

@@ -1,5 +1,5 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { Alert } from "../../../ui/feedback/Alert";
 import { PageLoader } from "../../../ui/feedback/PageLoader";

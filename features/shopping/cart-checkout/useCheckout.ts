@@ -1,11 +1,12 @@
-import { useNavigate } from "@tanstack/react-router";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
-import { loadPage } from "../../../core/links/loadPage";
+import { readShownAnew } from "../../../core/graphql/readShownAnew";
 import { safeUrl } from "../../../core/links/safeUrl";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { useLoadPage } from "../../../core/navigation/useLoadPage";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { env } from "../../../core/settings/env";
 import { getMangopayParamErrorFields } from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
@@ -26,9 +27,14 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
   const { t } = useTranslation("translation", { keyPrefix: "cart" });
   const navigate = useNavigate();
   const formatMoney = useFormatMoney();
-  const [sendCheckout] = useCartCheckoutMutation();
+  const loadPage = useLoadPage();
+  const [sendCheckout, { client }] = useCartCheckoutMutation();
   const [isBusy, setIsBusy] = useState(false);
-  const showOrder = () => loadPage(`/cart/checkout/${cartId}/success`);
+  const showOrder = () => {
+    if (loadPage(`/cart/checkout/${cartId}/success`)) return;
+    toast.success(t("paymentAccepted.title"));
+    void readShownAnew(client);
+  };
 
   // Back from the payment page, the browser may show this page just as it was left.
   const onReturn = useEffectEvent((event: PageTransitionEvent) => {
@@ -81,7 +87,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
       if (url === "") return showOrder();
       const page = safeUrl(url);
       if (!page) throw new Error("The checkout gave no payment page");
-      return loadPage(page);
+      loadPage(page);
     } catch (error) {
       const activeCartId = await refreshCart().catch(() => undefined);
       // The answer was lost, but the cart has been ordered: nothing is left to pay.

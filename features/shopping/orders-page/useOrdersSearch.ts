@@ -1,4 +1,5 @@
-import { useNavigate, useSearch } from "@tanstack/react-router";
+import { useSearch } from "@tanstack/react-router";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import type { OrdersSearch } from "../orders-data/ordersSearchSchema";
 
 /** What the page searches for stands in its address; a change of it is a navigation. */

@@ -1,4 +1,5 @@
 import type { ComponentProps } from "react";
+import { isValidDate } from "../../../core/dates/dates";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { RangeFields } from "./RangeFields";
 
@@ -18,9 +19,11 @@ export const DayRangeFields = ({ disabled, isBounded = true, ...props }: DayRang
       {...props}
       // A whole date needs more room than a phone has for two.
       className="gap-y-2 sm:grid-cols-2"
-      renderInput={({ bound, ...input }) => (
+      renderInput={({ bound, onChange, ...input }) => (
         <DatePicker
           {...input}
+          // A half-typed day never changes who is meant.
+          onChange={(day) => (!day || isValidDate(day)) && onChange(day)}
           disabled={disabled}
           {...(bound === "min" ? { maxDate: max } : { minDate: min })}
         />

@@ -1,6 +1,6 @@
 import { useId } from "react";
 import { useTranslation } from "react-i18next";
-import { endOfDay } from "../../../core/dates/dates";
+import { endOfDay, isValidDate } from "../../../core/dates/dates";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import type { ProofFileValue } from "../audience/cohortUserValue";
 import { cohortCriteriaDateIntervalSchema } from "./cohortCriteriaDateIntervalSchema";
@@ -26,6 +26,8 @@ export const CohortCriteriaDateInterval = ({
   const id = useId();
   const errors = ruleErrors(rule, value);
   const change = (bound: "startsAt" | "endsAt", day: Date | null) => {
+    // A half-typed day never changes who is meant.
+    if (day && !isValidDate(day)) return;
     // The last day counts whole.
     const moment = day && bound === "endsAt" ? endOfDay(day) : day;
     onChange({ ...value, [bound]: moment?.toISOString() });

@@ -8,6 +8,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { UserSegmentBuilder } from "../segment-builder/UserSegmentBuilder";
 import { UserSegmentTargetsPreview } from "../segment-targets-preview/UserSegmentTargetsPreview";
@@ -29,6 +30,7 @@ interface UserSegmentFormProps {
   submitText: string;
   /** Said of any failure that no field explains. */
   failureText: string;
+  staysAfterSaving?: boolean;
   onSubmit: (values: SegmentFormValues) => Promise<unknown>;
 }
 
@@ -38,6 +40,7 @@ export const UserSegmentForm = ({
   texts,
   submitText,
   failureText,
+  staysAfterSaving = false,
   onSubmit,
 }: UserSegmentFormProps) => {
   const { t } = useTranslation("userSegment", { keyPrefix: `${texts}.fields.name` });
@@ -63,6 +66,7 @@ export const UserSegmentForm = ({
 
   return (
     <Form form={form} onValid={submit} className="mx-auto flex w-full max-w-[720px] flex-col gap-6">
+      <UnsavedFormQuestion staysAfterSaving={staysAfterSaving} />
       <FormField name="name" label={t("label")} note={t("note")} required>
         <TextField autoComplete="off" />
       </FormField>

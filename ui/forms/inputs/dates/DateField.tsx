@@ -1,4 +1,5 @@
-import { lazy, Suspense, useRef, useState, type FocusEvent } from "react";
+import { lazy, Suspense, useRef, useState, type FocusEvent, type KeyboardEvent } from "react";
+import { flushSync } from "react-dom";
 import { KitIcon } from "../../../icons/KitIcon";
 import { TextField, type TextFieldProps } from "../../TextField";
 import { useFormTexts } from "../../useFormTexts";
@@ -9,8 +10,9 @@ const CalendarPopover = lazy(() => import("./CalendarPopover"));
 
 export interface DateFieldProps extends Omit<
   TextFieldProps,
-  "value" | "onChange" | "onBlur" | "onSelect" | "type"
+  "value" | "onChange" | "onBlur" | "onKeyDown" | "onSelect" | "type"
 > {
+  /** What stands there while nobody types. */
   text: string;
   onText: (text: string) => void;
   selected: Date | undefined;
@@ -35,6 +37,8 @@ export const DateField = ({
   ...props
 }: DateFieldProps) => {
   const t = useFormTexts();
+  // Never rewritten under the hands of who types.
+  const [typed, setTyped] = useState<string>();
   const [open, setOpen] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
   if (open && !wasOpened) setWasOpened(true);
@@ -53,10 +57,26 @@ export const DateField = ({
     target instanceof Node &&
     Boolean(field.current?.contains(target) || popup.current?.contains(target));
 
+  const finish = () => {
+    setTyped(undefined);
+    onLeave?.();
+  };
+
   const leave = (event: FocusEvent) => {
     if (isInside(event.relatedTarget)) return;
     if (event.relatedTarget) setOpen(false);
-    if (!open || event.relatedTarget) onLeave?.();
+    if (!open || event.relatedTarget) finish();
+  };
+
+  const pressKey = (event: KeyboardEvent) => {
+    if (!open) return;
+    if (event.key === "Escape") {
+      // The calendar is in front: what the field stands in doesn't hear of it.
+      event.stopPropagation();
+      setOpen(false);
+    }
+    // An open calendar is the next stop; who has typed the day goes on to the next field.
+    if (event.key === "Tab" && typed !== undefined) flushSync(() => setOpen(false));
   };
 
   return (
@@ -72,8 +92,12 @@ export const DateField = ({
         placeholder={t("translation:forms.fields.inputDate.input.placeholder")}
         {...props}
         disabled={disabled}
-        value={text}
-        onChange={(event) => onText(event.target.value)}
+        value={typed ?? text}
+        onChange={({ target }) => {
+          setTyped(target.value);
+          onText(target.value);
+        }}
+        onKeyDown={pressKey}
         onClick={() => setOpen(!open)}
         onBlur={leave}
         decoratorRight={
@@ -81,9 +105,11 @@ export const DateField = ({
             type="button"
             className="input-button"
             disabled={disabled}
+            tabIndex={typed === undefined ? 0 : -1}
             aria-label={t("date.openCalendar")}
             aria-haspopup="dialog"
             aria-expanded={open}
+            onKeyDown={pressKey}
             onClick={(event) => {
               event.stopPropagation();
               setOpen(!open);
@@ -102,7 +128,7 @@ export const DateField = ({
               // A press on the field is answered by the field itself.
               if (reason === "outside-press" && isInside(event.target)) return;
               setOpen(next);
-              if (!next && reason === "outside-press") onLeave?.();
+              if (!next && reason === "outside-press") finish();
             }}
             field={field}
             popup={popup}
@@ -112,6 +138,7 @@ export const DateField = ({
             month={month}
             onMonthChange={setMonth}
             onSelect={(day) => {
+              setTyped(undefined);
               onSelect(day);
               if (closesOnSelect) setOpen(false);
             }}

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { formatDate, isBefore, isValidDate, parseDate } from "../../../../core/dates/dates";
+import { formatDate, isValidDate, parseTypedDay } from "../../../../core/dates/dates";
 import type { ValueControl } from "../../binding";
 import { DateField, type DateFieldProps } from "./DateField";
 
@@ -7,11 +7,12 @@ export interface DatePickerProps
   extends
     Omit<DateFieldProps, "text" | "onText" | "selected" | "onSelect" | "onLeave" | "ref">,
     ValueControl<Date | null> {
+  /** What the calendar offers. Other days can be typed, and are for the form's rules to refuse. */
   minDate?: Date | undefined;
   maxDate?: Date | undefined;
 }
 
-/** A day as a date; half-typed or forbidden days never become the value. */
+/** A day as a date; text that is no day is held as an invalid one, and so refused. */
 export const DatePicker = ({
   ref,
   value = null,
@@ -23,34 +24,21 @@ export const DatePicker = ({
   closesOnSelect = true,
   ...props
 }: DatePickerProps) => {
-  const [typed, setTyped] = useState<string>();
-
-  const read = (text: string) => {
-    setTyped(text);
-    if (!text) return onChange?.(null);
-    const day = parseDate(text, "L");
-    const allowed =
-      isValidDate(day) &&
-      !(minDate && isBefore(day, new Date(minDate).setHours(0, 0, 0, 0))) &&
-      !(maxDate && isBefore(maxDate, day));
-    if (allowed) onChange?.(day);
-  };
+  const [unread, setUnread] = useState("");
+  const selected = value && isValidDate(value) ? value : undefined;
 
   return (
     <DateField
       {...props}
       ref={ref}
-      text={typed ?? (value ? formatDate(value, "L") : "")}
-      onText={read}
-      selected={value ?? undefined}
-      onSelect={(day) => {
-        setTyped(undefined);
-        onChange?.(day);
+      text={selected ? formatDate(selected, "L") : value ? unread : ""}
+      onText={(text) => {
+        setUnread(text);
+        onChange?.(text ? parseTypedDay(text) : null);
       }}
-      onLeave={() => {
-        setTyped(undefined);
-        onBlur?.();
-      }}
+      selected={selected}
+      onSelect={(day) => onChange?.(day)}
+      onLeave={onBlur}
       closesOnSelect={closesOnSelect}
       dayPickerProps={{ ...dayPickerProps, minDate, maxDate }}
     />

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { afterEach, expect, test } from "vitest";
@@ -16,6 +17,21 @@ const Visit = ({ at }: { at: Date }) => {
 };
 const time = () => screen.getByLabelText("date.time");
 const type = (value: string) => fireEvent.change(time(), { target: { value } });
+
+test("a day typed anew keeps its time, and half of one is no day", () => {
+  render(<Visit at={new Date(2027, 0, 5, 14, 30)} />);
+  const day = screen.getAllByRole("textbox")[0]!;
+  for (const [text, expected] of [
+    ["01/06/202", "Invalid Date"],
+    ["1/6/2028", new Date(2028, 0, 6, 14, 30).toString()],
+  ] as const) {
+    fireEvent.change(day, { target: { value: text } });
+    expect(day).toHaveProperty("value", text);
+    expect(screen.getByRole("status").textContent).toBe(expected);
+  }
+  fireEvent.blur(day);
+  expect(day).toHaveProperty("value", "01/06/2028");
+});
 
 test("a day has no time until one is chosen", () => {
   render(<Visit at={new Date(2027, 0, 5)} />);

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { formatDate } from "../../../../core/dates/dates";
+import { formatDate, isValidDate } from "../../../../core/dates/dates";
 import { TextField } from "../../TextField";
 import { useFormTexts } from "../../useFormTexts";
 import { DatePicker, type DatePickerProps } from "./DatePicker";
@@ -20,21 +20,27 @@ export const DateTimePicker = ({ value = null, onChange, ...props }: DatePickerP
   const { disabled = false, status } = props;
   // On its way to 09:00 a time may be 00:00, which must not empty the field.
   const [typed, setTyped] = useState<string>();
-  const time = value ? formatDate(value, "HH:mm") : midnight;
+  // Half a day has no time: the one chosen before waits for the rest.
+  const [kept, setKept] = useState(midnight);
+  const isDay = isValidDate(value);
+  const time = isDay ? formatDate(value, "HH:mm") : value ? kept : midnight;
 
   return (
     <div className="flex w-full gap-2">
       <DatePicker
         {...props}
         value={value}
-        onChange={(day) => onChange?.(day && atTime(day, time))}
+        onChange={(day) => {
+          setKept(time);
+          onChange?.(day && atTime(day, time));
+        }}
       />
       <TextField
         type="time"
         className="w-36 flex-none"
         aria-label={t("date.time")}
         status={status}
-        disabled={disabled || !value}
+        disabled={disabled || !isDay}
         value={typed ?? (time === midnight ? "" : time)}
         onChange={({ target }) => {
           setTyped(target.value);

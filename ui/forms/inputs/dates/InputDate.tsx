@@ -1,6 +1,11 @@
-import { useState } from "react";
 import { useController } from "react-hook-form";
-import { formatDate, formatIsoDate, isValidDate, parseDate } from "../../../../core/dates/dates";
+import {
+  formatDate,
+  formatIsoDate,
+  isValidDate,
+  parseDate,
+  parseTypedDay,
+} from "../../../../core/dates/dates";
 import { DateField, type DateFieldProps } from "./DateField";
 
 interface InputDateProps extends Omit<
@@ -14,26 +19,22 @@ interface InputDateProps extends Omit<
 export const InputDate = ({ name, ...props }: InputDateProps) => {
   const { field } = useController({ name });
   // Read strictly: half-typed text would mark some other day.
-  const day = parseDate(String(field.value), "YYYY-MM-DD");
+  const held = String(field.value ?? "");
+  const day = parseDate(held, "YYYY-MM-DD");
   const selected = isValidDate(day) ? day : undefined;
-  const [text, setText] = useState(selected ? formatDate(selected, "L") : "");
 
   return (
     <DateField
       {...props}
       ref={field.ref}
       name={name}
-      text={text}
+      text={selected ? formatDate(selected, "L") : held}
       onText={(typed) => {
-        setText(typed);
-        const date = parseDate(typed, "L");
+        const date = parseTypedDay(typed);
         field.onChange(isValidDate(date) ? formatIsoDate(date) : typed);
       }}
       selected={selected}
-      onSelect={(chosen) => {
-        setText(formatDate(chosen, "L"));
-        field.onChange(formatIsoDate(chosen));
-      }}
+      onSelect={(chosen) => field.onChange(formatIsoDate(chosen))}
       onLeave={field.onBlur}
     />
   );

@@ -1,4 +1,5 @@
-import { createLazyFileRoute, useNavigate } from "@tanstack/react-router";
+import { createLazyFileRoute } from "@tanstack/react-router";
+import { useNavigate } from "../../../../../../core/navigation/useNavigate";
 import { AdminEventUpdateInformationsView } from "../../../../../../features/events/event-information-form/AdminEventUpdateInformationsView";
 
 const UpdateRoute = () => {

@@ -1,4 +1,5 @@
-import { createLazyFileRoute, useNavigate } from "@tanstack/react-router";
+import { createLazyFileRoute } from "@tanstack/react-router";
+import { useNavigate } from "../../../../../../../../core/navigation/useNavigate";
 import { AdminEventUpdateSessionsView } from "../../../../../../../../features/events/admin-sessions-update-view/AdminEventUpdateSessionsView";
 
 const CopySessionRoute = () => {

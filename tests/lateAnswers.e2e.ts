@@ -1,0 +1,72 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { control, visit } from "./browser";
+import { button } from "./eventForms";
+import { filledCart } from "./filledCart";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(() => control({ reset: true }));
+
+/** The server does its work, but the answer waits until it is let go. */
+const holdAnswer = async (page: Page, operation: string) => {
+  let letGo = () => {};
+  const wait = new Promise<void>((resolve) => (letGo = resolve));
+  let arrived = () => {};
+  const done = new Promise<void>((resolve) => (arrived = resolve));
+  await page.route("**/api/graphql", async (route) => {
+    if (route.request().postDataJSON()?.operationName !== operation) return route.fallback();
+    const response = await route.fetch();
+    arrived();
+    await wait;
+    return route.fulfill({ response });
+  });
+  return { letGo, done };
+};
+
+test("the answer to a saved session leaves alone who writes a new event by then", async () =>
+  visit(
+    "/admin/gathering/dashboard",
+    async (page) => {
+      await page.getByRole("link", { name: /^Soirée théâtre/ }).click();
+      await page.getByRole("button", { name: "Session settings" }).first().click();
+      await page.getByRole("menuitem", { name: "Update session" }).click();
+      await page.getByLabel("Name of the session").fill("Evening");
+      const answer = await holdAnswer(page, "GatheringSessionUpdate");
+      await button(page, "Save changes").click();
+      await answer.done;
+
+      await page.getByRole("link", { name: "Events", exact: true }).click();
+      await page.getByRole("link", { name: "New event" }).click();
+      const title = page.getByLabel("Title");
+      await title.fill("An evening's work");
+      answer.letGo();
+      await page.getByText("The session has been updated.").waitFor();
+      expect(new URL(page.url()).pathname).toBe("/admin/gathering/create");
+      expect(await title.inputValue()).toBe("An evening's work");
+    },
+    await signedInAs("admin"),
+  ));
+
+test("an order that is confirmed after Back is told where the person is", async () => {
+  const { options } = await filledCart("admin", [{ from: 500, quantity: 1 }]);
+  await visit(
+    "/home",
+    async (page) => {
+      await page.getByRole("link", { name: "Cart, 1 item" }).click();
+      const answer = await holdAnswer(page, "CartCheckout");
+      await page.getByRole("main").getByRole("button", { name: "Confirm my cart" }).click();
+      await page
+        .getByRole("dialog")
+        .getByRole("button", { name: /^Confirm my/ })
+        .click();
+      await answer.done;
+      await page.goBack();
+      await page.waitForURL("**/home");
+      answer.letGo();
+      await page.getByText("Payment validated", { exact: true }).waitFor();
+      await page.getByRole("link", { name: "Cart, 0 items" }).waitFor();
+      expect(new URL(page.url()).pathname).toBe("/home");
+    },
+    options,
+  );
+});
