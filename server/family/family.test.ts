@@ -206,6 +206,19 @@ test("a paper counts for audiences once approved, in place of the older one", as
   );
 });
 
+test("the company's address hears of a paper when it is sent, and again once it is corrected", async () => {
+  const company = backend.db.companies.get(employee().companyId)!;
+  const told = () => backend.outbox.mails.filter(({ to }) => to === company.email).length;
+  const id = idOf(await create(taxNotice()));
+  expect(told()).toBe(0);
+  await ask(operation("UserProofsSubmitProofFile"), { proofFileId: id });
+  await ask(operation("UserProofsSubmitProofFile"), { proofFileId: id });
+  expect(told()).toBe(1);
+  decide(id, { accept: false, reason: "UNREADABLE" });
+  await ask(operation("UserProofsUpdateProofFile"), { input: { ...taxNotice(), proofFileId: id } });
+  expect(told()).toBe(2);
+});
+
 test("a rejected paper tells why, and goes back for review with its correction", async () => {
   const refused = taxNotice();
   const id = idOf(await create(refused));

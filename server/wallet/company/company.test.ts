@@ -49,10 +49,15 @@ test("money that arrives on a company's own account is in its wallet, and in nob
   const [own, other] = [aliasOf(companyId).IBAN, aliasOf("company-lumen").IBAN];
   expect([isValidIban(own), isValidIban(other), own === other]).toEqual([true, true, false]);
   const before = await balance();
+  const news = async () => {
+    const { ask } = await visit(app, "other-company");
+    return Object((await ask("{ viewer { unreadNotificationsCount } }")).data).viewer
+      .unreadNotificationsCount;
+  };
   await post(app, "/dev/control", { transfer: { iban: other, amount: 700 } });
-  expect(await balance()).toBe(before);
+  expect([await balance(), await news()]).toEqual([before, 0]);
   await post(app, "/dev/control", { transfer: { iban: own, amount: 700 } });
-  expect(await balance()).toBe(before + 700);
+  expect([await balance(), await news()]).toEqual([before + 700, 1]);
   const nobodys = await post(app, "/dev/control", { transfer: { iban: "FR00", amount: 700 } });
   expect(nobodys.status).toBe(404);
 });
