@@ -52,7 +52,7 @@ test.each<[string, Partial<GatheringSessionFormValues>, RegExp]>([
   [
     "a session of no length",
     { registrationEnd: on(4), sessionEnd: on(5, 18, 30) },
-    /^sessionEnd: .*earlier or equal/,
+    /^sessionEnd: .*earlier than or equal/,
   ],
   ["registrations after the end", { registrationEnd: on(11) }, /^registrationEnd: .*session end/],
   ["registrations from after the start", { registrationStart: on(6) }, /^registrationStart/],
