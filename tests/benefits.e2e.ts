@@ -151,7 +151,7 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await press(page.getByRole("link", { name: /^Cart/ }));
       await press(page.getByRole("button", { name: "Manage allowances" }));
       await press(drawer.getByRole("button", { name: /\(\d+\/\d+\)$/ }));
-      await see(` on ${euros(left.books - 1250)} in total`, drawer);
+      await see(` of ${euros(left.books - 1250)} in total`, drawer);
     },
     { ...options, ...phone },
   );
