@@ -77,7 +77,7 @@ export const OrdersPage = ({ isSuspended }: { isSuspended: boolean }) => {
       <PullToRefresh onRefresh={refresh}>
         <PageColumn>
           {isWide && <PageTitle title={title} />}
-          <Alert color="primary" variant="ghost">
+          <Alert color="primary">
             <Translation
               i18nKey="orders-v2:components.OrdersPage.help"
               components={{
