@@ -2,6 +2,7 @@ import { Dialog } from "@base-ui/react/dialog";
 import { type ComponentProps, type ReactNode, useRef } from "react";
 import { cn } from "../cn";
 import { firstFocus } from "./firstFocus";
+import { coverOnLeave } from "../coverOnLeave";
 import { EnclosingLayerContext, useLayer } from "./layers";
 import "./modalLayer.css";
 
@@ -59,7 +60,11 @@ export const ModalLayer = ({
           className={cn("modal-backdrop", backdropClassName)}
           style={{ zIndex }}
         />
-        <Dialog.Viewport className={cn("modal-viewport", viewportClassName)} style={{ zIndex }}>
+        <Dialog.Viewport
+          ref={opened ? coverOnLeave : undefined}
+          className={cn("modal-viewport", viewportClassName)}
+          style={{ zIndex }}
+        >
           <Dialog.Popup
             ref={popup}
             initialFocus={initialFocus ?? (persistent ? popup : () => firstFocus(popup.current))}
