@@ -47,7 +47,7 @@ export const FilterDrawer = ({
         <OverlayTitle className="mb-6 pr-12">{title}</OverlayTitle>
         {children}
       </div>
-      <div className="sticky bottom-0 flex flex-wrap gap-3 border-t border-neutral-lighter bg-white px-6 py-4">
+      <div className="sticky bottom-0 flex flex-wrap gap-2 border-t border-neutral-lighter bg-white px-4 py-4 sm:gap-3 sm:px-6">
         <Button variant="ghost" color="neutral" onClick={onReset} className="mr-auto">
           {resetText}
         </Button>

@@ -83,7 +83,7 @@ export const CampaignPageLayout = ({
         {/* A new element for the campaign: what is loaded takes the place of what stood for it. */}
         <div
           key={campaign ? "campaign" : "loading"}
-          className="mt-4 flex flex-col gap-10 px-4 md:mt-8 md:px-10 lg:flex-row-reverse"
+          className="mt-4 flex flex-col gap-10 px-4 md:mt-8 md:px-8 lg:flex-row-reverse"
         >
           <div className="relative flex flex-col gap-4 lg:-mt-40 lg:w-92 lg:shrink-0 xl:w-108">
             <CarouselSelector

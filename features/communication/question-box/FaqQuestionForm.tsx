@@ -55,7 +55,7 @@ export const FaqQuestionForm = ({ categories, loading, onSubmit }: FaqQuestionFo
         <TextArea rows={6} placeholder={t("faq.form.question.placeholder")} />
       </FormField>
       {categories.find(({ id }) => id === chosen)?.anonymous && <AnonymityField />}
-      <Alert color="primary" variant="ghost">
+      <Alert color="primary">
         <Translation i18nKey="faq.form.infoSupport" components={{ 1: <SupportWords /> }} />
       </Alert>
       <SubmitButton className="max-md:w-full md:self-start">
