@@ -41,7 +41,9 @@ const payrollFile = () => {
 
 const send = async (page: Page, name: string, buffer: Buffer) => {
   const mimeType = "text/csv";
-  await page.getByLabel("Add the .xls or .csv file here").setInputFiles({ name, mimeType, buffer });
+  await page
+    .getByLabel("Add the .xlsx or .csv file here")
+    .setInputFiles({ name, mimeType, buffer });
 };
 
 test("a payroll file: columns matched, bad rows named, all others in the list", async () => {

@@ -5,7 +5,7 @@ import type {
 } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
-import { setHighlight } from "../highlights/highlights";
+import { addHighlight } from "../highlights/highlights";
 import { reaches } from "../access/reach";
 import { mailCancellation, planMails } from "./mails";
 import { heldRegistrations, paidPlacesIn, placesAt, sessionsOf } from "./places";
@@ -110,7 +110,7 @@ export const publishEvent = (context: Context, gathering: GatheringRecord): Gath
     throw new ApiError("gathering/no-session", "The event has no session");
   gathering.publishedAt = context.now().toISOString();
   if (gathering.onPublish.isHighlighted)
-    setHighlight(context.db, gathering.hostId, { targetId: gathering.id, targetType: "GATHERING" });
+    addHighlight(context, gathering.hostId, { targetId: gathering.id, targetType: "GATHERING" });
   planMails(context, gathering);
   return gathering;
 };

@@ -66,6 +66,21 @@ const idOf = (answer: Awaited<ReturnType<typeof ask>>): string => {
   return /"id":"([^"]+)"/.exec(JSON.stringify(answer.data))![1]!;
 };
 
+test("the company's address hears of each request that begins to wait", async () => {
+  const company = backend.db.companies.get(employee().companyId)!;
+  const told = () => backend.outbox.mails.filter(({ to }) => to === company.email).length;
+  const input = nina();
+  const id = idOf(await declare(input));
+  await declare(input);
+  const change = (birthDate: string) =>
+    ask(operation("updateBeneficiary"), { beneficiaryId: id, input: { birthDate } });
+  await change("2024-05-03");
+  expect(told()).toBe(1);
+  decide(id, { accept: true });
+  await change("2024-05-04");
+  expect(told()).toBe(2);
+});
+
 test("a child counts for audiences once accepted, and no longer once changed", async () => {
   const toddlers: UsersArgsFilter = {
     beneficiaries: {

@@ -136,6 +136,8 @@ test.each<[what: string, changes: () => Partial<ReimbursementInput>, fund?: stri
 test("a request that is sent again after a lost answer is the same one", () => {
   const proofIds = [proof()];
   expect(claim({ proofIds }).id).toBe(claim({ proofIds }).id);
+  const company = backend.db.companies.get(employee().companyId);
+  expect(backend.outbox.mails.filter(({ to }) => to === company?.email)).toHaveLength(1);
   expect(() => claim({ proofIds, totalAmount: 6000 })).toThrow();
 });
 

@@ -4,6 +4,7 @@ import { LayerWork } from "../../core/session/unsaved";
 import { cn } from "../cn";
 import { CloseQuestion } from "./CloseQuestion";
 import { firstFocus } from "./firstFocus";
+import { coverOnLeave } from "../coverOnLeave";
 import { EnclosingLayerContext, useLayer } from "./layers";
 import "./modalLayer.css";
 
@@ -67,7 +68,11 @@ export const ModalLayer = ({
           className={cn("modal-backdrop", backdropClassName)}
           style={{ zIndex }}
         />
-        <Dialog.Viewport className={cn("modal-viewport", viewportClassName)} style={{ zIndex }}>
+        <Dialog.Viewport
+          ref={opened ? coverOnLeave : undefined}
+          className={cn("modal-viewport", viewportClassName)}
+          style={{ zIndex }}
+        >
           <Dialog.Popup
             ref={popup}
             initialFocus={initialFocus ?? (persistent ? popup : () => firstFocus(popup.current))}

@@ -68,6 +68,7 @@ export const ReimbursementReview = ({
       <ReimbursementDetailAmounts
         totalAmount={totalAmount}
         reimbursementAmount={reimbursementAmount}
+        asked={asked}
         reimbursementPercentOfAmount={percent || 100}
         availableAmount={available}
         {...(isWaiting && {

@@ -84,6 +84,7 @@ export const newsletterColumns = (
     header: "",
     width: 56,
     align: "end",
+    isActions: true,
     cell: ({ id, subject, status }) => (
       <ActionsMenu
         align="end"

@@ -1,10 +1,11 @@
 import { randomUUID } from "node:crypto";
 import type { MangopayBankwireDirectPayInCreateInput } from "../../../core/graphql/types.generated";
+import { normalizeIban } from "../../../core/money/isValidIban";
 import type { Context } from "../../context";
 import type { Decide, Desk } from "../../decisions";
 import { ApiError, validationError } from "../../errors";
 import type { PayInRecord } from "../records";
-import { companyOfAccount, declaredAccount, wireReference } from "./companyWallet";
+import { aliasOf, companyOfAccount, declaredAccount, wireReference } from "./companyWallet";
 
 const transferTakes = 8000;
 /** A billion euros, in cents. */
@@ -23,29 +24,52 @@ const settle = (desk: Desk, payIn: PayInRecord, isFound: boolean): void => {
   }
 };
 
+/** A transfer on its way to a company's wallet. */
+const openPayIn = (
+  { db, now }: Pick<Desk, "db" | "now">,
+  companyId: string,
+  amount: number,
+  account: typeof declaredAccount,
+): PayInRecord => {
+  const createdAt = now().toISOString();
+  return db.payIns.insert({
+    __typename: "MangopayBankwireDirectPayIn",
+    id: randomUUID(),
+    companyId,
+    status: "CREATED",
+    declaredDebitedFundsAmount: amount,
+    wireReference: wireReference(db.payIns.all().length + 1, now()),
+    ...account,
+    createdAt,
+    updatedAt: createdAt,
+  });
+};
+
+/** Money arrives on a wallet's own account, without having been declared. False: nobody has it. */
+export const receiveTransfer = (
+  desk: Desk,
+  { iban, amount }: { iban: string; amount: number },
+): boolean => {
+  const wanted = normalizeIban(iban);
+  const company = desk.db.companies.find(({ id }) => aliasOf(id).IBAN === wanted);
+  if (!company) return false;
+  const account = { ...declaredAccount, bankAccountIBAN: wanted };
+  settle(desk, openPayIn(desk, company.id, amount, account), true);
+  return true;
+};
+
 export const declarePayIn = (
   context: Context,
   accountId: string,
   { amount, currency }: MangopayBankwireDirectPayInCreateInput,
 ): PayInRecord => {
-  const { db, now, later } = context;
+  const { db, later } = context;
   const company = companyOfAccount(db, accountId);
   if (!company) throw new ApiError("mangopay-user/not-found", "Not a company's account");
   if (!Number.isInteger(amount) || amount < 1) throw validationError({ amount: "min" });
   if (amount > most) throw validationError({ amount: "max" });
   if (currency !== "EUR") throw validationError({ currency: "isEnum" });
-  const createdAt = now().toISOString();
-  const payIn = db.payIns.insert({
-    __typename: "MangopayBankwireDirectPayIn",
-    id: randomUUID(),
-    companyId: company.id,
-    status: "CREATED",
-    declaredDebitedFundsAmount: amount,
-    wireReference: wireReference(db.payIns.all().length + 1, now()),
-    ...declaredAccount,
-    createdAt,
-    updatedAt: createdAt,
-  });
+  const payIn = openPayIn(context, company.id, amount, declaredAccount);
   later(transferTakes, () => settle(context, payIn, true));
   return payIn;
 };
