@@ -223,6 +223,7 @@ test("an amount keeps its size while it is corrected, and a text that is none st
         for (const key of keys) await page.keyboard.press(key);
       };
 
+      await amount.fill("");
       await amount.pressSequentially("1,000");
       await press("Backspace");
       expect(await amount.inputValue()).toBe("100");
