@@ -1,12 +1,12 @@
 import { defineConfig } from "vitest/config";
-import { pageHint } from "./tests/pageHint.ts";
+import PageHint from "./tests/pageHint.ts";
 
 export default defineConfig({
   test: {
     // Slow machines are no fault.
     testTimeout: 30_000,
     hookTimeout: 30_000,
-    reporters: ["default", pageHint],
+    reporters: ["default", new PageHint()],
     // Outside scripts are never fetched, which is no news.
     environmentOptions: {
       happyDOM: { settings: { handleDisabledFileLoadingAsSuccess: true } },

@@ -1,5 +1,6 @@
 import type { HtmlTagDescriptor, Plugin } from "vite";
 import { early, frame, home, homeData, routes } from "./chunks.ts";
+import { screenStyles } from "./screenStyles.ts";
 
 const styles = /\s*<link rel="stylesheet"[^>]*>/g;
 
@@ -61,6 +62,7 @@ export const firstScreen = (): Plugin => ({
                 quiet(fileName, { rel: chunk === routes || chunk === frame ? "routes" : "home" }),
               ),
           ),
+          ...screenStyles(bundle),
           ...chunks.map(({ fileName }) => quiet(fileName, { rel: "modulepreload" })),
         ],
       };

@@ -111,7 +111,7 @@ test("a suspended person keeps their own data up to date", async () =>
       await back.tap();
       await page.getByRole("dialog").getByRole("button", { name: "Cancel" }).tap();
       await page.getByRole("button", { name: "Save your changes" }).first().tap();
-      await page.getByText("Your informations have been updated").waitFor();
+      await page.getByText("Your information has been updated").waitFor();
       // Nothing is unsaved any more, so nothing is asked.
       await back.tap();
       await page.getByRole("link", { name: "My account" }).tap();

@@ -28,7 +28,7 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
       await next(page);
 
       await heading(page, "2. What area");
-      await page.getByRole("button", { name: /^Others benefits/ }).click();
+      await page.getByRole("button", { name: /^Other benefits/ }).click();
       await choose(page, "radio", "Leisure");
       await next(page);
 

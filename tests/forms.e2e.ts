@@ -97,7 +97,15 @@ test("a day is typed as people write it, and Escape closes only what is in front
       await calendar.getByRole("grid").waitFor();
       await page.keyboard.press("Escape");
       await calendar.waitFor({ state: "hidden" });
+      // With something typed in it, the dialog asks first.
+      const question = page.getByRole("dialog", { name: "Close without saving?" });
       await page.keyboard.press("Escape");
+      await question.waitFor();
+      await page.keyboard.press("Escape");
+      await question.waitFor({ state: "hidden" });
+      expect(await joined.inputValue()).toBe("03/01/2020");
+      await page.keyboard.press("Escape");
+      await question.getByRole("button", { name: "Close", exact: true }).last().click();
       await dialog.waitFor({ state: "hidden" });
     },
     options,
@@ -214,6 +222,12 @@ test("an amount keeps its size while it is corrected, and a text that is none st
       const press = async (...keys: string[]) => {
         for (const key of keys) await page.keyboard.press(key);
       };
+
+      await amount.fill("");
+      await amount.pressSequentially("1,000");
+      await press("Backspace");
+      expect(await amount.inputValue()).toBe("100");
+      expect(await amount.evaluate((field: HTMLInputElement) => field.selectionStart)).toBe(3);
 
       await type("1,000");
       expect(await amount.inputValue()).toBe("1,000");

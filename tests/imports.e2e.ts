@@ -77,7 +77,7 @@ test("a payroll file: columns matched, bad rows named, all others in the list", 
       await lost;
       await page.locator("button:enabled", { hasText: "Confirm and start" }).click();
       await page.waitForURL("**/admin/dashboard/import");
-      await page.getByText("1-10 on 15").waitFor();
+      await page.getByText("1-10 of 15").waitFor();
       const newest = page.locator("tbody tr").first();
       await newest.getByText("Released").waitFor();
       await newest.getByRole("link", { name: "View summary" }).click();

@@ -1,4 +1,4 @@
-import type { Reporter } from "vitest/node";
+import type { Reporter, TestModule } from "vitest/node";
 
 const isMissingPage = ({ message }: { message: string }) =>
   /^(document|window|localStorage|sessionStorage|navigator|DOMParser|\w+Element) is not defined|no window object/.test(
@@ -6,8 +6,8 @@ const isMissingPage = ({ message }: { message: string }) =>
   );
 
 /** Tells what to do where a test needs a page and has none. */
-export const pageHint: Reporter = {
-  onTestModuleEnd(module) {
+export default class PageHint implements Reporter {
+  onTestModuleEnd(module: TestModule) {
     const failures = [...module.children.allTests("failed")].flatMap(
       (test) => test.result().errors ?? [],
     );
@@ -15,5 +15,5 @@ export const pageHint: Reporter = {
       console.error(
         `${module.relativeModuleId} needs a page: make "// @vitest-environment happy-dom" its first line.`,
       );
-  },
-};
+  }
+}

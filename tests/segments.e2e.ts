@@ -22,7 +22,7 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
 
       await page.getByRole("button", { name: "Targeting by criteria" }).tap();
       await count.getByText(/^0/).waitFor();
-      await page.getByRole("button", { name: "Add a criteria" }).tap();
+      await page.getByRole("button", { name: "Add a criterion" }).tap();
       await page.getByRole("option", { name: "Worksite" }).tap();
       const site = page.getByText(/^Grenoble \(\d+\)$/);
       const people = Number((await site.textContent())?.match(/\d+/)?.[0]);

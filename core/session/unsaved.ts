@@ -1,15 +1,25 @@
-import { useEffect } from "react";
+import { createContext, useContext, useEffect } from "react";
 
-let unsaved = 0;
+type Work = Set<object>;
+
+const onPage: Work = new Set();
+
+/** The unsaved work in a dialog or drawer, which asks before a slip of the hand closes it. */
+export const LayerWork = createContext<Work | undefined>(undefined);
 
 /** Counts what the page holds of a person's work, so that the end of a session doesn't take it away. */
-export const useUnsaved = (isUnsaved: boolean) =>
+export const useUnsaved = (isUnsaved: boolean) => {
+  const inLayer = useContext(LayerWork);
   useEffect(() => {
     if (!isUnsaved) return undefined;
-    unsaved += 1;
+    const work = {};
+    onPage.add(work);
+    inLayer?.add(work);
     return () => {
-      unsaved -= 1;
+      onPage.delete(work);
+      inLayer?.delete(work);
     };
-  }, [isUnsaved]);
+  }, [isUnsaved, inLayer]);
+};
 
-export const hasUnsaved = () => unsaved > 0;
+export const hasUnsaved = () => onPage.size > 0;

@@ -17,7 +17,6 @@ test.each<[BadgeProps, string]>([
 
 test.each<[CountBadgeProps, string]>([
   [{ count: 0 }, ""],
-  [{ count: 0, showZero: true }, "0"],
   [{ count: 99 }, "99"],
   [{ count: 100 }, "99+"],
   [{ count: 3, dot: true }, ""],

@@ -1,6 +1,8 @@
 import { Dialog } from "@base-ui/react/dialog";
-import { type ComponentProps, type ReactNode, useRef } from "react";
+import { type ComponentProps, type ReactNode, useRef, useState } from "react";
+import { LayerWork } from "../../core/session/unsaved";
 import { cn } from "../cn";
+import { CloseQuestion } from "./CloseQuestion";
 import { firstFocus } from "./firstFocus";
 import { coverOnLeave } from "../coverOnLeave";
 import { EnclosingLayerContext, useLayer } from "./layers";
@@ -41,6 +43,8 @@ export const ModalLayer = ({
 }: ModalLayerProps) => {
   const { order, zIndex, takesEscape } = useLayer(opened);
   const popup = useRef<HTMLDivElement>(null);
+  const [work] = useState(() => new Set<object>());
+  const [isAsking, setIsAsking] = useState(false);
 
   return (
     <Dialog.Root
@@ -49,9 +53,13 @@ export const ModalLayer = ({
       modal="trap-focus"
       disablePointerDismissal={persistent}
       onOpenChange={(next, details) => {
-        if (details.reason === "escape-key" && (!takesEscape(details.event) || persistent))
+        const { reason } = details;
+        if (reason === "escape-key" && (!takesEscape(details.event) || persistent))
           details.cancel();
-        else onOpenChange(next);
+        else if (work.size && (reason === "escape-key" || reason === "outside-press")) {
+          details.cancel();
+          setIsAsking(true);
+        } else onOpenChange(next);
       }}
     >
       <Dialog.Portal container={container}>
@@ -71,7 +79,17 @@ export const ModalLayer = ({
             className={cn("modal-popup", className)}
             {...props}
           >
-            <EnclosingLayerContext value={order}>{children}</EnclosingLayerContext>
+            <EnclosingLayerContext value={order}>
+              <LayerWork value={work}>{children}</LayerWork>
+              <CloseQuestion
+                opened={opened && isAsking}
+                onStay={() => setIsAsking(false)}
+                onClose={() => {
+                  setIsAsking(false);
+                  onOpenChange(false);
+                }}
+              />
+            </EnclosingLayerContext>
           </Dialog.Popup>
         </Dialog.Viewport>
       </Dialog.Portal>

@@ -40,7 +40,7 @@ export const SubventionWalletNoBankingAlias = ({
       <Loader className="mx-auto my-12" />
     ) : (
       <>
-        <Alert color="danger" variant="ghost">
+        <Alert color="danger">
           {t("subventionWalletNoBankingAlias.noTransfert")}{" "}
           <strong>{t("subventionWalletNoBankingAlias.callAdministrator")}</strong>
         </Alert>

@@ -30,12 +30,18 @@ export const SubventionFunnel = ({
   step,
   isDrawerOpen = false,
 }: SubventionFunnelProps) => {
-  const { t } = useTranslation("translation", { keyPrefix: "SubventionFunnel" });
+  const { t } = useTranslation("translation", {
+    keyPrefix: "SubventionFunnel",
+  });
   const { track } = useTracking();
   const navigate = useNavigate();
   const { state } = useSubventionFunnelState();
   const { currentStep, subvention } = state;
-  const [drawer, setDrawer] = useRecapDrawer({ step, isDrawerOpen, subvention });
+  const [drawer, setDrawer] = useRecapDrawer({
+    step,
+    isDrawerOpen,
+    subvention,
+  });
   const progressId = useId();
   const content = useRef<HTMLDivElement>(null);
   const shown = useRef(currentStep);
@@ -73,7 +79,6 @@ export const SubventionFunnel = ({
       <Page
         title={isConfirmed && subvention ? subvention.name : t("title")}
         backTo="/admin/subventions/list"
-        className="max-w-5xl"
         actions={
           <div className="flex w-full flex-wrap items-center justify-between gap-x-6 gap-y-3">
             {!isConfirmed && (

@@ -30,7 +30,7 @@ export const GranteesCount = () => {
         whenEmpty={
           // Nobody can come to match later, whatever the way of choosing.
           frozen && (
-            <Alert color="danger" variant="ghost" role="status">
+            <Alert color="danger" role="status">
               {t("nobody")}
             </Alert>
           )

@@ -79,7 +79,7 @@ export const ReimbursementReview = ({
       />
       <ReimbursementDetailInfos {...reimbursement} />
       {typeof percent === "number" && (
-        <Alert variant="ghost" color="primary">
+        <Alert color="primary">
           <Translation
             i18nKey="translation:SummaryCategoriesBrands.reimbursementPercentOfAmount"
             values={{ value: percent }}

@@ -20,7 +20,9 @@ const PreviewOffers = lazy(() => import("./PreviewOffers"));
 
 /** A campaign as employees would see it, before and after its time too. */
 export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: string }) => {
-  const { t } = useTranslation("translation", { keyPrefix: "superadmin.campaignPreview" });
+  const { t } = useTranslation("translation", {
+    keyPrefix: "superadmin.campaignPreview",
+  });
   const { data, loading, error, refetch } = useSuperAdminCampaignPreviewViewQuery({
     variables: { campaignId },
   });
@@ -34,7 +36,7 @@ export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: stri
     <div className="mx-auto flex w-full max-w-7xl flex-col gap-6 pb-10">
       <title>{`${campaign.name} · Plenvo`}</title>
       {reasons.length > 0 && (
-        <Alert color="danger" className="mx-4 mt-6 md:mx-10">
+        <Alert color="danger" className="mx-4 mt-6 md:mx-8">
           <strong>{t("hidden")}</strong>
           <ul className="list-disc pl-5">
             {reasons.map((reason) => (
@@ -47,7 +49,7 @@ export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: stri
         <CampaignCoverHeader campaign={campaign} loading={loading} />
         <CampaignBrandHeader campaign={campaign} loading={loading} />
       </div>
-      <div className="flex flex-col gap-10 px-4 md:px-10 lg:flex-row-reverse">
+      <div className="flex flex-col gap-10 px-4 md:px-8 lg:flex-row-reverse">
         <div className="lg:w-92 lg:shrink-0 xl:w-108">
           <Suspense fallback={<CampaignOffersSkeleton />}>
             <PreviewOffers campaignId={campaign.id} offers={campaign.offersPagination.nodes} />

@@ -68,7 +68,7 @@ export const ImportFileStep = ({
   return (
     <div className="flex flex-col gap-5">
       {notice && (
-        <Alert variant="ghost" color="primary">
+        <Alert color="primary">
           <Translation
             i18nKey={`usersImport:${notice}`}
             components={{ important: <strong className="underline" /> }}

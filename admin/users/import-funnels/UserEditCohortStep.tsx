@@ -64,7 +64,7 @@ export const UserEditCohortStep = ({
         cohortExportFeature={funnelType === "emails-edit" ? "import_edit_mail" : "import_update"}
         whenEmpty={
           needsPeople && (
-            <Alert color="danger" variant="ghost" role="status">
+            <Alert color="danger" role="status">
               {t("nobody")}
             </Alert>
           )

@@ -58,11 +58,7 @@ export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartC
           {chosen.length === 0 ? "..." : total > 0 ? formatMoney(total) : t("free")}
         </Text>
       </div>
-      {total > 0 && (
-        <Alert color="warning" variant="ghost">
-          {t("paidDisclaimer")}
-        </Alert>
-      )}
+      {total > 0 && <Alert color="warning">{t("paidDisclaimer")}</Alert>}
       {chosen.length > 0 && (
         <Button fluid loading={Boolean(ordered)} onClick={confirm}>
           {t("cta")}

@@ -43,8 +43,13 @@ export const UserSegmentForm = ({
   staysAfterSaving = false,
   onSubmit,
 }: UserSegmentFormProps) => {
-  const { t } = useTranslation("userSegment", { keyPrefix: `${texts}.fields.name` });
-  const { field: segment } = useController({ control: form.control, name: "segment" });
+  const { t } = useTranslation("userSegment", {
+    keyPrefix: `${texts}.fields.name`,
+  });
+  const { field: segment } = useController({
+    control: form.control,
+    name: "segment",
+  });
 
   useMountEffect(() => void fetchParts());
 
@@ -56,7 +61,10 @@ export const UserSegmentForm = ({
         USER_SEGMENT_NAME_ALREADY_EXISTS: () =>
           form.setError(
             "name",
-            { type: "nameAlreadyExists", message: t("errors.nameAlreadyExists") },
+            {
+              type: "nameAlreadyExists",
+              message: t("errors.nameAlreadyExists"),
+            },
             { shouldFocus: true },
           ),
         default: () => toast.error(failureText),
@@ -65,7 +73,7 @@ export const UserSegmentForm = ({
   };
 
   return (
-    <Form form={form} onValid={submit} className="mx-auto flex w-full max-w-[720px] flex-col gap-6">
+    <Form form={form} onValid={submit} className="flex w-full max-w-180 flex-col gap-6">
       <UnsavedFormQuestion staysAfterSaving={staysAfterSaving} />
       <FormField name="name" label={t("label")} note={t("note")} required>
         <TextField autoComplete="off" />
