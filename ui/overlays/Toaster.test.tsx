@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { StrictMode } from "react";
 import { afterEach, beforeAll, expect, test } from "vitest";
 import { toast } from "../../core/notices/toasts";
@@ -24,4 +24,21 @@ test("draws what was said before it was there, once each, and takes it away", as
   await waitFor(() => expect(shown()).toEqual(["Saved"]));
   act(() => toast.dismissAll());
   await waitFor(() => expect(shown()).toEqual([]));
+});
+
+test("only a pointer that moves onto a message holds it", async () => {
+  render(<Toaster />);
+  act(() => toast.success("Saved", { duration: 300 }));
+  await waitFor(() => expect(shown()).toEqual(["Saved"]));
+  const place = screen.getByRole("region");
+  fireEvent.mouseOver(place, { screenX: 5 });
+  fireEvent.mouseMove(place, { screenX: 5 });
+  await waitFor(() => expect(shown()).toEqual([]));
+
+  act(() => toast.success("Saved again", { duration: 300 }));
+  await waitFor(() => expect(shown()).toEqual(["Saved again"]));
+  fireEvent.mouseMove(place, { screenX: 5 });
+  fireEvent.mouseMove(place, { screenX: 9 });
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(shown()).toEqual(["Saved again"]);
 });
