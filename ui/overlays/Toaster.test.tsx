@@ -1,4 +1,12 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import {
+  act,
+  cleanup,
+  createEvent,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+} from "@testing-library/react";
 import { StrictMode } from "react";
 import { afterEach, beforeAll, expect, test } from "vitest";
 import { toast } from "../../core/notices/toasts";
@@ -31,14 +39,14 @@ test("only a pointer that moves onto a message holds it", async () => {
   act(() => toast.success("Saved", { duration: 300 }));
   await waitFor(() => expect(shown()).toEqual(["Saved"]));
   const place = screen.getByRole("region");
-  fireEvent.mouseOver(place, { screenX: 5 });
-  fireEvent.mouseMove(place, { screenX: 5 });
+  fireEvent.mouseOver(place);
+  fireEvent.mouseMove(place);
   await waitFor(() => expect(shown()).toEqual([]));
 
   act(() => toast.success("Saved again", { duration: 300 }));
   await waitFor(() => expect(shown()).toEqual(["Saved again"]));
-  fireEvent.mouseMove(place, { screenX: 5 });
-  fireEvent.mouseMove(place, { screenX: 9 });
+  const move = createEvent.mouseMove(place);
+  fireEvent(place, Object.defineProperty(move, "movementX", { value: 4 }));
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(shown()).toEqual(["Saved again"]);
 });
