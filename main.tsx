@@ -14,7 +14,6 @@ import { whenIdle } from "./core/timing/whenIdle";
 import { firstRoutes } from "./routes/-firstRoutes";
 import { reportWebVitals } from "./shell/errors/reportWebVitals";
 import { ScreenError } from "./frame/errors/ScreenError";
-import { ScreenOutlet } from "./shell/not-found/ScreenOutlet";
 import { App } from "./shell/start/App";
 import { toRouterContext } from "./frame/session/routerContext";
 import { prepareHome } from "./shell/start/prepareHome";
@@ -34,7 +33,6 @@ const makeRouter = () => {
     routeTree: firstRoutes(bringAllRoutes),
     context: toRouterContext(graphqlClient),
     defaultPreload: "intent",
-    defaultComponent: ScreenOutlet,
     defaultErrorComponent: ScreenError,
     defaultNotFoundComponent: () => (
       <Suspense>

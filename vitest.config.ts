@@ -1,13 +1,30 @@
-import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
+import PageHint from "./tests/pageHint.ts";
 
 export default defineConfig({
-  plugins: [react()],
   test: {
-    environment: "happy-dom",
     // Slow machines are no fault.
     testTimeout: 30_000,
-    include: ["{core,ui,frame,shell,features,admin,server,routes}/**/*.test.{ts,tsx}"],
-    setupFiles: ["tests/setup.ts"],
+    hookTimeout: 30_000,
+    reporters: ["default", new PageHint()],
+    // Outside scripts are never fetched, which is no news.
+    environmentOptions: {
+      happyDOM: { settings: { handleDisabledFileLoadingAsSuccess: true } },
+    },
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: "client",
+          include: ["{core,ui,frame,shell,features,admin,routes}/**/*.test.{ts,tsx}"],
+          setupFiles: ["tests/setup.ts"],
+        },
+      },
+      {
+        extends: true,
+        // Each test makes a backend of its own, so files can share what they load.
+        test: { name: "server", include: ["server/**/*.test.ts"], isolate: false },
+      },
+    ],
   },
 });

@@ -1,6 +1,7 @@
 import type { HtmlTagDescriptor, Plugin, ResolvedConfig } from "vite";
 import { early, frame, home, homeData, routes } from "./chunks.ts";
 import { drawnSignIn } from "./drawnSignIn.ts";
+import { screenStyles } from "./screenStyles.ts";
 import { signInPage } from "./signInPage.ts";
 
 const styles = /\s*<link rel="stylesheet"[^>]*>/g;
@@ -53,6 +54,7 @@ export const firstScreen = (): Plugin => {
             // Only fetched where the address wants them: see core/early/send.ts.
             ...quiet("routes", routes, frame),
             ...quiet("home", homeData, home),
+            ...screenStyles(bundle),
             // Every screen needs it.
             ...quiet("modulepreload", "kit"),
           ],

@@ -7,11 +7,8 @@ const CHROMIUM = provideBrowser();
 const results = [];
 const vitest = (name, args = [], env = {}) => {
   const file = `node_modules/.results/${name}.json`;
-  run(
-    "npx",
-    ["vitest", "run", "--reporter=default", "--reporter=json", `--outputFile=${file}`, ...args],
-    env,
-  );
+  const reporters = ["default", "json", "./tests/pageHint.ts"].map((it) => `--reporter=${it}`);
+  run("npx", ["vitest", "run", ...reporters, `--outputFile=${file}`, ...args], env);
   results.push(JSON.parse(readFileSync(file, "utf8")));
 };
 

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from "vitest";
 import rootIndex from "../core/graphql/RootIndex.graphql?raw";
 import { createApp } from "./app";

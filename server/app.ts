@@ -42,7 +42,7 @@ export const createApp = (options?: BackendOptions | Backend) => {
       app.route(`/api${path}`, answer(backend));
   app.route("/dev", control(backend));
   app.route("/dev", signInDesk(backend));
-  app.route("/dev/outside", outsideForms);
+  app.route("/dev/outside", outsideForms(backend));
   app.route("/dev/outside", outsidePages);
 
   app.notFound((c) => refuse(c, 404, "not-found", `Nothing answers ${c.req.method} ${c.req.path}`));

@@ -31,6 +31,10 @@ export const controlRequest = z.strictObject({
   now: z.optional(z.nullable(moment)),
   /** Id of an order that the partner or the company takes back. */
   cancelOrder: z.optional(z.string()),
+  /** Money, in cents, that arrives on the account of a company's wallet. */
+  transfer: z.optional(
+    z.strictObject({ iban: z.string(), amount: z.int().check(z.gte(1), z.lte(1e11)) }),
+  ),
   /** An administrator's answer to what an employee has handed in. */
   decide: z.optional(
     z.strictObject({ id: z.string(), accept: z.boolean(), reason: z.optional(z.string()) }),

@@ -111,7 +111,7 @@ test("a suspended person keeps their own data up to date", async () =>
       await back.tap();
       await page.getByRole("dialog").getByRole("button", { name: "Cancel" }).tap();
       await page.getByRole("button", { name: "Save your changes" }).first().tap();
-      await page.getByText("Your informations have been updated").waitFor();
+      await page.getByText("Your information has been updated").waitFor();
       // Nothing is unsaved any more, so nothing is asked.
       await back.tap();
       await page.getByRole("link", { name: "My account" }).tap();
@@ -128,6 +128,67 @@ test("a suspended person keeps their own data up to date", async () =>
       await page.getByText("Your password has been updated").waitFor();
     },
     { ...phone, ...(await signedInAs("suspended")) },
+  ));
+
+test("what is saved twice without leaving is kept twice", async () =>
+  visit(
+    "/account",
+    async (page) => {
+      const [aboutMe, address] = [0, 1].map((place) =>
+        page.getByRole("button", { name: "Save your changes" }).nth(place),
+      );
+      const held = async (fields: string) =>
+        (await ask(page, `{ viewer { ${fields} } }`)).viewer as Record<string, unknown>;
+      const saveAddress = async () => {
+        const answer = page.waitForResponse((it) =>
+          Boolean(it.request().postData()?.includes("PersonnalAddressFormUpdate")),
+        );
+        await address!.click();
+        await answer;
+        await expect.poll(() => address!.getAttribute("aria-busy")).not.toBe("true");
+      };
+      for (const lastName of ["Alpha", "Beta"]) {
+        await page.locator('[name="lastName"]').fill(lastName);
+        await aboutMe!.click();
+        await expect.poll(() => held("lastName")).toEqual({ lastName });
+      }
+
+      const fillAddress = async (kind: string, address1: string) => {
+        const field = (name: string) => page.locator(`[name="${kind}Address.${name}"]`);
+        await field("address1").fill(address1);
+        await field("zip").fill("75002");
+        await field("city").fill("Paris");
+        await field("country").selectOption("France");
+      };
+      // The fields of the second address go away and come back between the saves.
+      await fillAddress("billing", "3 quai Rambaud");
+      for (const address1 of ["1 rue Neuve", "2 rue Neuve"]) {
+        await page.getByRole("switch").click();
+        await fillAddress("shipping", address1);
+        await saveAddress();
+        expect(await held("shippingAddress { address1 }")).toEqual({
+          shippingAddress: { address1 },
+        });
+        await page.getByRole("switch").click();
+        await saveAddress();
+        expect(await held("isShippingSameAsBillingAddress")).toEqual({
+          isShippingSameAsBillingAddress: true,
+        });
+      }
+
+      for (const [password, newPassword] of [
+        ["Demo-2026!", "Fresh-2027!"],
+        ["Fresh-2027!", "Fresh-2028!"],
+      ]) {
+        await page.getByLabel("Old password").fill(password!);
+        await page.getByLabel("New password").fill(newPassword!);
+        await page.getByRole("button", { name: "Update your password" }).click();
+        await expect.poll(() => page.getByLabel("Old password").inputValue()).toBe("");
+        expect(await page.getByLabel("New password").inputValue()).toBe("");
+      }
+      expect(await page.getByLabel("Old password").getAttribute("aria-invalid")).toBeNull();
+    },
+    await signedInAs("employee"),
   ));
 
 test("settings save themselves, and go back when that fails", async () =>

@@ -28,7 +28,7 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
       await next(page);
 
       await heading(page, "2. What area");
-      await page.getByRole("button", { name: /^Others benefits/ }).click();
+      await page.getByRole("button", { name: /^Other benefits/ }).click();
       await choose(page, "radio", "Leisure");
       await next(page);
 
@@ -42,6 +42,10 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
       await heading(page, "4. What do you want to subsidize?");
       await page.reload();
       await heading(page, "4. What do you want to reimburse?");
+      // What is missing further down is said where it is missing.
+      await next(page);
+      await page.getByText("Please select a refund type").waitFor();
+      await page.getByText("Please detail the expenses").waitFor();
       await page.getByRole("button", { name: "Cinema and shows" }).click();
       await page.getByRole("button", { name: "Concerts and festivals" }).click();
       await choose(page, "radio", "Partial refund (%)");

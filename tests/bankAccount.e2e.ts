@@ -89,7 +89,7 @@ test("an account typed on a phone goes along into the tab and back, and is saved
       await expect.poll(() => owner.inputValue()).toBe("Camille Rousseau");
       await account.fill(iban);
       await save.dblclick();
-      await page.getByText("Information were updated accordingly").waitFor();
+      await page.getByText("Your information has been updated").waitFor();
       await page.getByRole("link", { name: "My bank account Complete" }).waitFor();
       expect(mutations).toEqual(["CreateMangopayIban"]);
       expect(await traces()).not.toMatch(secrets);
@@ -123,7 +123,7 @@ test("a cut connection says so and keeps the account; refused data is asked for 
       await page.keyboard.press("Escape");
       await control({ now: null });
       await save.click();
-      await page.getByText("Information were updated accordingly").waitFor();
+      await page.getByText("Your information has been updated").waitFor();
     },
     options,
   );

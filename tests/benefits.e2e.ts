@@ -84,7 +84,7 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await press(next);
       await write(drawer.getByLabel("Merchant name"), "Cinéma Rex");
       await write(drawer.getByLabel("Total expenditure"), "12,50 €");
-      await write(drawer.getByLabel(/^Reimb. requested/), "12.50");
+      await write(drawer.getByLabel(/^Amount requested/), "12.50");
       await write(drawer.getByLabel("Invoice issue date"), "12/01/2025");
       await press(next);
       await see(/3\/3/, drawer);
@@ -151,7 +151,7 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await press(page.getByRole("link", { name: /^Cart/ }));
       await press(page.getByRole("button", { name: "Manage allowances" }));
       await press(drawer.getByRole("button", { name: /\(\d+\/\d+\)$/ }));
-      await see(` on ${euros(left.books - 1250)} in total`, drawer);
+      await see(` of ${euros(left.books - 1250)} in total`, drawer);
     },
     { ...options, ...phone },
   );

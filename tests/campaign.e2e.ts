@@ -65,12 +65,28 @@ test("from the search to the cart: the price with the allowance is the one the c
       .waitFor();
   }));
 
+test("the offers are asked for together with the campaign, not after it", () =>
+  open("/home", async (page) => {
+    const id = await campaignWith(page, "OfferGiftCard");
+    await control({ delay: { operation: "CampaignDetails", ms: 3000 } });
+    const answered: string[] = [];
+    page.on("response", (response) => {
+      const name = /"operationName":"(Campaign(?:Details|Offers))"/.exec(
+        response.request().postData() ?? "",
+      )?.[1];
+      if (name) answered.push(name);
+    });
+    await page.goto(`${origin}/explore/${id}`);
+    await addButton(page).waitFor();
+    expect(answered.slice(0, 2)).toEqual(["CampaignOffers", "CampaignDetails"]);
+  }));
+
 test("a lost connection while adding says so, and the choice stays", () =>
   open(
     "/home",
     async (page) => {
       await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
-      const amount = offerOf(page).getByPlaceholder("Ex : 10");
+      const amount = offerOf(page).getByPlaceholder("Ex: 10");
       // Cents don't count, and never make it a larger amount.
       await amount.pressSequentially("25,50");
       await page.route("**/api/graphql", (route) =>
@@ -92,7 +108,7 @@ test("after the cart was ordered on another device, an article goes into the nex
     "/home",
     async (page) => {
       await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
-      await offerOf(page).getByPlaceholder("Ex : 10").fill("20");
+      await offerOf(page).getByPlaceholder("Ex: 10").fill("20");
       await addButton(page).click();
       await page.getByRole("button", { name: "Continue shopping" }).click();
       const { viewer } = await ask(page, "{ viewer { activeCart { id } } }");
@@ -176,7 +192,7 @@ test("on a phone nothing that has the focus is hidden by the button that stays",
     async (page) => {
       await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
       await addButton(page).waitFor();
-      const amount = offerOf(page).getByPlaceholder("Ex : 10");
+      const amount = offerOf(page).getByPlaceholder("Ex: 10");
       await amount.fill("20");
       const { top, bottom } = await amount.evaluate((field: HTMLInputElement) => {
         field.blur();

@@ -137,7 +137,7 @@ test("a checkout that is refused says why, sends one request, and can be tried a
         ["cart/subvention-total-budget-exceeded", "discounts that are no longer available"],
         ["payment-limit/ceiling-reached", "You exceed the payment limit per 24 hours"],
         ["cart/already-paid", "This order has already been paid"],
-        ["something/else", "An error occured during this purchase"],
+        ["something/else", "An error occurred during this purchase"],
       ];
       for (const [code, text = ""] of refusals) {
         await control({ fail: { operation: "CartCheckout", code } });

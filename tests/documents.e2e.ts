@@ -70,7 +70,7 @@ test("an administrator fills a folder: files that fail are named, and come in at
       await page.getByRole("button", { name: "Close" }).waitFor();
       await expectAccessible(page);
       await send.click(press);
-      await page.getByText("Successful import !").waitFor();
+      await page.getByText("Successful import!").waitFor();
       for (const { name } of files) await document(page, name).waitFor();
       expect(await page.getByRole("button", { name: /^Download / }).count()).toBe(4);
 

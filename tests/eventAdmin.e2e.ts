@@ -71,7 +71,7 @@ test("an event's people are searched, filtered by session and exported", async (
       const table = page.getByRole("table");
       await table.getByRole("row").nth(10).waitFor();
       await page.getByRole("button", { name: "Page 3", exact: true }).click();
-      await page.getByText(/^21-30 on/).waitFor();
+      await page.getByText(/^21-30 of/).waitFor();
       await page.getByRole("searchbox", { name: "Search", exact: true }).fill("employee@demo");
       await table.getByText("Pending payment").waitFor();
       await table.getByRole("button", { name: "Details" }).click();

@@ -26,7 +26,7 @@ test("an event with a free and a paid ticket is created for some people, once an
   visit(
     "/admin/gathering/create",
     async (page) => {
-      await step(page, "Informations");
+      await step(page, "Information");
       await next(page);
       await page.getByText("The cover picture is required").waitFor();
       await expectAccessible(page);

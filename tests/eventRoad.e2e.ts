@@ -80,7 +80,7 @@ test("an event is published, an employee pays for a place, and its administrator
           await expectAccessible(admin);
           await control({ fail: { operation: "gatheringRegistrationCancel", network: true } });
           await button(admin, "Remove").click();
-          await admin.getByText("An error occured while removing the participations.").waitFor();
+          await admin.getByText("An error occurred while removing the participations.").waitFor();
           await button(admin, "Remove").click();
           await admin.getByText(/participation of Camille Rousseau has been/).waitFor();
           await question.waitFor({ state: "hidden" });

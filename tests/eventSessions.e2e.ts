@@ -63,7 +63,7 @@ test("a session gets another ticket, is copied, closed, cancelled and deleted", 
       await page.getByText("Greater than or equal to 3 years").waitFor();
       await control({ fail: { operation: "GatheringSessionUpdate", network: true } });
       await button(page, "Save").click();
-      await page.getByText("An error occured while updating the session.").waitFor();
+      await page.getByText("An error occurred while updating the session.").waitFor();
       await button(page, "Save").click();
       await page.getByText("The ticket has been successfully created.").waitFor();
       await page.getByText("Children (+)").waitFor();

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from "vitest";
 import { control, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
 import { filledCart } from "./filledCart";
 import { signedInAs } from "./signedInAs";
 
@@ -96,10 +97,111 @@ test("a day is typed as people write it, and Escape closes only what is in front
       await calendar.getByRole("grid").waitFor();
       await page.keyboard.press("Escape");
       await calendar.waitFor({ state: "hidden" });
+      // With something typed in it, the dialog asks first.
+      const question = page.getByRole("dialog", { name: "Close without saving?" });
       await page.keyboard.press("Escape");
+      await question.waitFor();
+      await page.keyboard.press("Escape");
+      await question.waitFor({ state: "hidden" });
+      expect(await joined.inputValue()).toBe("03/01/2020");
+      await page.keyboard.press("Escape");
+      await question.getByRole("button", { name: "Close", exact: true }).last().click();
       await dialog.waitFor({ state: "hidden" });
     },
     options,
+  );
+});
+
+const question = "Do you really want to leave the page?";
+
+test("unsaved changes are asked about once, and a colour that was only tried goes", async () => {
+  await chooseEnglish("admin");
+  await visit(
+    "/admin/company/customization",
+    async (page) => {
+      const theme = () =>
+        page.evaluate(() =>
+          document.documentElement.style.getPropertyValue("--color-primary-DEFAULT"),
+        );
+      const asked = page.getByRole("dialog", { name: question });
+      const dashboard = page.getByRole("link", { name: "Dashboard" }).first();
+      const otherColor = page
+        .getByRole("group", { name: "color" })
+        .getByRole("button", { pressed: false })
+        .nth(2);
+      const save = page.getByRole("button", { name: "Save", exact: true });
+      await save.waitFor();
+      const before = await theme();
+      await otherColor.click();
+      await expect.poll(theme).not.toBe(before);
+      await dashboard.click();
+      await asked.getByRole("button", { name: "Confirm" }).click();
+      await page.waitForURL(/admin\/dashboard/);
+      await expect.poll(theme).toBe(before);
+
+      await page.goBack();
+      await otherColor.click();
+      await save.focus();
+      await page.keyboard.press("Enter");
+      await expect.poll(() => save.getAttribute("aria-disabled")).toBe("true");
+      await expect.poll(() => save.getAttribute("aria-busy")).toBeNull();
+      expect(await save.evaluate((button) => button === document.activeElement)).toBe(true);
+      await dashboard.click();
+      await page.getByRole("heading", { level: 1, name: /dashboard/i }).waitFor();
+      expect(await theme()).not.toBe(before);
+    },
+    await signedInAs("admin"),
+  );
+});
+
+test("a step that was changed is left only after a question, its recap without one", async () => {
+  await chooseEnglish("admin");
+  await visit(
+    "/admin/subventions/list",
+    async (page) => {
+      const asked = page.getByRole("dialog", { name: question });
+      const goOn = page.getByRole("button", { name: "Continue" });
+      const name = page.getByLabel("Benefit Name");
+      await page
+        .getByRole("link", { name: /^Create/ })
+        .first()
+        .click();
+      await name.fill("Sport for all");
+      await page.locator("#custom").check();
+      await goOn.click();
+      await page.getByRole("radio", { name: /^Subsidized product/ }).check();
+
+      await page.getByRole("button", { name: "Open summary" }).click();
+      await page.getByRole("dialog").getByText("Sport for all").first().waitFor();
+      await page.goBack();
+      await page.getByRole("dialog").waitFor({ state: "detached" });
+
+      await page.getByRole("button", { name: "Previous" }).click();
+      await asked.getByRole("button", { name: "Cancel" }).click();
+      await asked.waitFor({ state: "detached" });
+      expect(await page.getByRole("radio", { name: /^Subsidized product/ }).isChecked()).toBe(true);
+      await page.getByRole("button", { name: "Previous" }).click();
+      await asked.getByRole("button", { name: "Confirm" }).click();
+      await name.waitFor();
+      expect(await name.inputValue()).toBe("Sport for all");
+    },
+    await signedInAs("admin"),
+  );
+});
+
+test("a dialog with a form can be written in at once", async () => {
+  await chooseEnglish("admin");
+  await visit(
+    "/admin/users/dashboard",
+    async (page) => {
+      await page.getByRole("button", { name: /Add \/ Update/ }).click();
+      await page.getByRole("menuitem").first().click();
+      const firstName = page.getByRole("dialog").getByLabel("First name");
+      await expect
+        .poll(() => firstName.evaluate((field) => field === document.activeElement))
+        .toBe(true);
+    },
+    await signedInAs("admin"),
   );
 });
 
@@ -120,6 +222,12 @@ test("an amount keeps its size while it is corrected, and a text that is none st
       const press = async (...keys: string[]) => {
         for (const key of keys) await page.keyboard.press(key);
       };
+
+      await amount.fill("");
+      await amount.pressSequentially("1,000");
+      await press("Backspace");
+      expect(await amount.inputValue()).toBe("100");
+      expect(await amount.evaluate((field: HTMLInputElement) => field.selectionStart)).toBe(3);
 
       await type("1,000");
       expect(await amount.inputValue()).toBe("1,000");

@@ -151,7 +151,7 @@ describe("by the keyboard alone", () => {
     open("Wysiwyg", async (page) => {
       const text = page.locator(".wysiwyg__text");
       await text.focus();
-      await press(page, "Control+a", "Tab");
+      await press(page, "Control+a", "Shift+Tab");
       const toolbar = page.getByRole("toolbar", { name: "Text formatting" });
       await toolbar.locator(":focus").waitFor();
       await expectAccessible(page);

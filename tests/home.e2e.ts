@@ -62,7 +62,7 @@ test("an administrator puts the front page in order; a refused move is taken bac
         fail: { operation: "HomeViewSpotlightBlockReorderModalReorder", network: true, times: 1 },
       });
       await moveUp();
-      await page.getByText("An error occured").waitFor();
+      await page.getByText("An error occurred").waitFor();
       await rows.nth(1).filter({ hasText: second }).waitFor();
 
       await moveUp();

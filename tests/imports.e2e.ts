@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { beforeEach, test } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import writeXlsxFile from "write-excel-file/node";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
@@ -41,7 +41,9 @@ const payrollFile = () => {
 
 const send = async (page: Page, name: string, buffer: Buffer) => {
   const mimeType = "text/csv";
-  await page.getByLabel("Add the .xls or .csv file here").setInputFiles({ name, mimeType, buffer });
+  await page
+    .getByLabel("Add the .xlsx or .csv file here")
+    .setInputFiles({ name, mimeType, buffer });
 };
 
 test("a payroll file: columns matched, bad rows named, all others in the list", async () => {
@@ -75,7 +77,7 @@ test("a payroll file: columns matched, bad rows named, all others in the list", 
       await lost;
       await page.locator("button:enabled", { hasText: "Confirm and start" }).click();
       await page.waitForURL("**/admin/dashboard/import");
-      await page.getByText("1-10 on 15").waitFor();
+      await page.getByText("1-10 of 15").waitFor();
       const newest = page.locator("tbody tr").first();
       await newest.getByText("Released").waitFor();
       await newest.getByRole("link", { name: "View summary" }).click();
@@ -133,4 +135,29 @@ test("on a phone: unreadable files are refused; a deactivation is checked before
       await page.getByText("user has been deactivated").waitFor();
     },
     { ...(await signedInAs("admin")), viewport: { width: 390, height: 844 }, hasTouch: true },
+  ));
+
+test("an e-mail domain is changed for somebody, never for nobody", async () =>
+  visit(
+    "/admin/users/imports/mail-edit",
+    async (page) => {
+      const next = page.getByRole("button", { name: "Next", exact: true });
+      const people = page.getByRole("checkbox", { name: /^Select row/ });
+      const domain = page.getByLabel("New domain name");
+      // The first count is there: the next one fails.
+      await page.locator("form output[aria-busy=false]").waitFor();
+      await control({ fail: { operation: "CohortUserPreview", status: 500, times: 1 } });
+      await page.getByRole("button", { name: "Manual selection" }).click();
+      await page.getByRole("button", { name: "Try again" }).click();
+      await page.getByText("Nobody would be affected").waitFor();
+      await next.click();
+      await page.getByText("Nobody would be affected").nth(1).waitFor();
+      expect(await domain.count()).toBe(0);
+      await people.first().check();
+      await next.click();
+      await domain.fill(" Lumen-Groupe.example ");
+      await next.click();
+      await page.getByText("The changes have been made.").waitFor();
+    },
+    await signedInAs("admin"),
   ));

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -50,11 +51,46 @@ test("a declared family is reviewed from the list, and on the member's page", as
     await signedInAs("admin"),
   ));
 
+test("pressing twice slowly accepts one request, and its buttons are in sight on a laptop", async () =>
+  visit(
+    "/admin/users/dashboard/beneficiaries-proofs",
+    async (page) => {
+      const accept = page.locator("tbody").getByRole("button", { name: "Accept the request" });
+      await accept.first().waitFor();
+      const total = async () =>
+        Number((await page.getByText(/^\d+-\d+ of \d+$/).textContent())?.match(/of (\d+)/)?.[1]);
+      const before = await total();
+      const { x, y, width, height } = (await accept.first().boundingBox())!;
+      expect(x + width).toBeLessThan(1280);
+      const press = () => page.mouse.click(x + width / 2, y + height / 2);
+      await press();
+      // The next person's request lies there now.
+      await expect.poll(total).toBe(before - 1);
+      await press();
+      await page.locator("tbody button:disabled").first().waitFor({ state: "detached" });
+      expect(await total()).toBe(before - 1);
+      await accept.first().click();
+      await expect.poll(total).toBe(before - 2);
+    },
+    { ...(await signedInAs("admin")), viewport: { width: 1280, height: 800 } },
+  ));
+
 test("on a phone: a member's data is saved, and their family accepted", async () =>
   visit(
     "/admin/users/user-13/personal-data",
     async (page) => {
       const save = page.getByRole("button", { name: "Save changes" });
+      const isSameAddress = async () => {
+        const { user } = await ask(
+          page,
+          `{ user(userId: "user-13") { isShippingSameAsBillingAddress } }`,
+        );
+        return user.isShippingSameAsBillingAddress;
+      };
+      expect(await isSameAddress()).toBe(true);
+      await page.getByLabel("Phone").fill("12");
+      await save.tap();
+      await page.getByText("Invalid phone number").waitFor();
       await page.getByLabel("Phone").fill("06 11 22 33 44");
       await page.getByLabel(/^Email/).fill("admin@demo.example");
       await save.tap();
@@ -62,6 +98,7 @@ test("on a phone: a member's data is saved, and their family accepted", async ()
       await page.getByLabel(/^Email/).fill("mc@lumen.example");
       await save.tap();
       await page.getByText("Changes saved successfully").first().waitFor();
+      expect(await isSameAddress()).toBe(true);
       await expectAccessible(page);
 
       await page.getByRole("link", { name: /Beneficiaries/ }).tap();

@@ -137,6 +137,28 @@ test("a text comes back from the server as it was written", () =>
     );
   }));
 
+test("the tools stay in sight of a long text, and clear of the lines that one writes", () =>
+  open(async (page) => {
+    const names = Array.from({ length: 60 }, (_, index) => `Line ${index + 1}.`);
+    await load(page, names.map((name) => `<p>${name}</p>`).join(""));
+    const line = (name: string) => editorOf(page).getByText(name, { exact: true });
+    const bottomOfTools = async () => {
+      const box = await page.getByRole("toolbar", { name: "Text formatting" }).boundingBox();
+      expect(box?.y).toBeGreaterThanOrEqual(0);
+      return (box?.y ?? 0) + (box?.height ?? 0);
+    };
+
+    await line("Line 40.").click();
+    await line("Line 39.").click();
+    await page.keyboard.press("End");
+    await page.keyboard.type("!");
+    await line("Line 39.!").waitFor();
+    for (let times = 0; times < 25; times += 1) await page.keyboard.press("ArrowUp");
+    await expect
+      .poll(async () => ((await line("Line 14.").boundingBox())?.y ?? 0) - (await bottomOfTools()))
+      .toBeGreaterThanOrEqual(0);
+  }));
+
 test("a chosen picture is cropped, resized by keys and stored in its proportions", () =>
   open(async (page) => {
     await load(page, "<p>Picture</p>");

@@ -22,7 +22,7 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
 
       await page.getByRole("button", { name: "Targeting by criteria" }).tap();
       await count.getByText(/^0/).waitFor();
-      await page.getByRole("button", { name: "Add a criteria" }).tap();
+      await page.getByRole("button", { name: "Add a criterion" }).tap();
       await page.getByRole("option", { name: "Worksite" }).tap();
       const site = page.getByText(/^Grenoble \(\d+\)$/);
       const people = Number((await site.textContent())?.match(/\d+/)?.[0]);
@@ -68,6 +68,27 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
       await page.getByText("equals Grenoble").waitFor();
     },
     { ...phone, ...(await signedInAs("admin")) },
+  ));
+
+test("what is typed during a slow save stays, and is saved next", async () =>
+  visit(
+    "/admin/segments",
+    async (page) => {
+      await page.locator("tbody").getByRole("link").first().click();
+      await page.getByRole("link", { name: "Settings" }).click();
+      const name = page.getByLabel("Name of the segment");
+      const save = page.getByRole("button", { name: "Save" });
+      await name.fill("First name");
+      await control({ delay: { operation: "UserSegmentIdSettingsUpdate", ms: 1500 } });
+      await save.click();
+      await name.fill("Typed meanwhile");
+      await page.getByRole("heading", { name: "First name" }).waitFor();
+      expect(await name.inputValue()).toBe("Typed meanwhile");
+      await expect.poll(() => save.getAttribute("aria-busy")).toBeNull();
+      await save.click();
+      await page.getByRole("heading", { name: "Typed meanwhile" }).waitFor();
+    },
+    await signedInAs("admin"),
   ));
 
 test("a page and an order stay in the address; a failed list is not an empty one", async () => {

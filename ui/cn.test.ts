@@ -15,7 +15,7 @@ const isEvent = (word: string) => word === "text-change";
 /** Every utility that our components name, without its variants. */
 const utilitiesInUse = () => {
   const found = new Set<string>();
-  for (const folder of ["ui", "shell", "features", "admin"])
+  for (const folder of ["ui", "frame", "shell", "features", "admin"])
     for (const name of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
       if (!name.endsWith(".tsx") || name.includes(".test.")) continue;
       for (const [, text = ""] of readFileSync(join(folder, name), "utf8").matchAll(/"([^"\n]+)"/g))

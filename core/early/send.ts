@@ -49,4 +49,4 @@ const wanted = [
 ].filter(Boolean);
 if (wanted.length)
   for (const link of document.querySelectorAll<HTMLLinkElement>(wanted.join()))
-    link.rel = "modulepreload";
+    link.rel = link.as ? "preload" : "modulepreload";

@@ -1,5 +1,6 @@
 import i18next from "i18next";
 import { toast } from "../notices/toasts";
+import { PersonGoneError } from "../session/person";
 import { graphqlErrorsOf, type ApiGraphQLError } from "./graphqlErrors";
 import { isKnownApiErrorCode } from "./knownApiErrorCodes";
 
@@ -48,6 +49,7 @@ const showGraphqlError = ({ extensions = {} }: ApiGraphQLError, onField?: OnFiel
 
 /** Tells the person about a failed call in their language, and a form which field broke which rule. */
 export const showApiError = (error: unknown, onField?: OnField) => {
+  if (error instanceof PersonGoneError) return;
   const errors = graphqlErrorsOf(error);
   if (!errors.length) return showGeneralError();
   for (const graphqlError of errors) showGraphqlError(graphqlError, onField);

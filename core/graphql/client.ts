@@ -21,8 +21,8 @@ export const createGraphqlClient = (fetch = send) =>
     link: ApolloLink.from([
       scalarsLink,
       headersLink,
-      errorLink,
       sessionLink,
+      errorLink,
       onceLink,
       new HttpLink({ uri: env.APP_API_URL_GQL, credentials: "include", fetch }),
     ]),

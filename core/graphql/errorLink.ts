@@ -3,7 +3,7 @@ import { OperationTypeNode } from "graphql";
 import { from, mergeMap, throwError } from "rxjs";
 import { graphqlErrorsOf, type ApiGraphQLError } from "../errors/graphqlErrors";
 import { loadPage } from "../links/loadPage";
-import { endSession } from "./endSession";
+import { endSession, followRefusal } from "../session/person";
 import { readShownAnew } from "./readShownAnew";
 
 export const maintenanceErrorCode = "maintenance/in-progress";
@@ -19,6 +19,7 @@ const leaveFor = ({ extensions, name }: ApiGraphQLError): boolean => {
     endSession();
     return true;
   }
+  if (extensions?.code === "company/membership-required") followRefusal();
   return false;
 };
 

@@ -28,17 +28,16 @@ const countRows = (data: unknown, key: string): number => {
   return Math.max(0, ...counts);
 };
 
-/** A query's own variables, but asking from the first row for as many rows as it shows. */
+/** A query's own variables, but asking from the first row for as many rows as its lists show. */
 export const variablesForShownRows = (
   query: ObservableQuery,
-  fieldName: string,
+  fieldNames: readonly string[],
 ): OperationVariables => {
   const variables: OperationVariables = { ...query.variables };
-  // Other lists hold one page at a time, which is then the page to ask for.
-  if (!growingFields.has(fieldName)) return variables;
-
   const { data } = query.getCurrentResult();
-  for (const field of fieldsNamed(query.query, fieldName)) {
+  // Other lists hold one page at a time, which is then the page to ask for.
+  const growing = fieldNames.filter((name) => growingFields.has(name));
+  for (const field of growing.flatMap((name) => fieldsNamed(query.query, name))) {
     const rows = countRows(data, (field.alias ?? field.name).value);
     for (const { name, value } of field.arguments ?? []) {
       if (value.kind !== "Variable") continue;

@@ -1,5 +1,7 @@
+// @vitest-environment happy-dom
 import { gql } from "@apollo/client";
 import { beforeEach, expect, test, vi } from "vitest";
+import { PersonGoneError } from "../session/person";
 import { createGraphqlClient } from "./client";
 import { publishUserMode } from "./userMode";
 
@@ -135,6 +137,33 @@ test("somebody else's answer, after a sign-in in another tab, starts the page an
   expect(loadPage).toHaveBeenCalledTimes(1);
 });
 
+/** What the API says when it is asked whose session it is. */
+const sessionOf = (viewer: object | null) =>
+  vi.stubGlobal(
+    "fetch",
+    vi.fn(async () => Response.json({ data: { viewer } })),
+  );
+
+const rename = gql`
+  mutation Rename {
+    userTermsAccept {
+      __typename
+    }
+  }
+`;
+
+test.each([
+  ["nobody", null, ["/auth/login"]],
+  ["somebody else", { id: "u3" }, ["/home"]],
+])("a change isn't sent when the session is that of %s by now", async (_whose, viewer, pages) => {
+  const { client, sent } = exchange({ data: { viewer: { __typename: "User", id: "u1" } } });
+  await client.query({ query: viewerQuery });
+  sessionOf(viewer);
+  await expect(client.mutate({ mutation: rename })).rejects.toThrow(PersonGoneError);
+  expect(sent).toHaveLength(1);
+  expect(loadPage.mock.calls.flat()).toEqual(pages);
+});
+
 test("a change whose answer is lost is not sent again, and fails once the screens know better", async () => {
   const sent: string[] = [];
   const client = createGraphqlClient(async (_url, init) => {
@@ -157,13 +186,7 @@ test("a change whose answer is lost is not sent again, and fails once the screen
   const screen = client.watchQuery<{ viewer: { firstName: string } }>({ query });
   screen.subscribe(({ data }) => shown.push(data?.viewer?.firstName));
   await vi.waitFor(() => expect(shown).toContain("Name 1"));
-  const rename = gql`
-    mutation Rename {
-      userTermsAccept {
-        __typename
-      }
-    }
-  `;
+  sessionOf({ id: "u1" });
   await expect(client.mutate({ mutation: rename })).rejects.toThrow("Failed to fetch");
   expect(sent).toEqual(["Name", "Rename", "Name"]);
   expect(shown.at(-1)).toBe("Name 3");

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { gql } from "@apollo/client";
 import { beforeEach, expect, test, vi } from "vitest";
 import { createGraphqlClient } from "./client";

@@ -54,9 +54,11 @@ beforeEach(() => {
       })),
     };
     const data =
-      operationName === "Contacts"
-        ? { company: { __typename: "Company", id: "1", pointsOfContactPagination: list } }
-        : { favoritePagination: list };
+      operationName === "Both"
+        ? { contacts: rows.length, events: rows.length }
+        : operationName === "Contacts"
+          ? { company: { __typename: "Company", id: "1", pointsOfContactPagination: list } }
+          : { favoritePagination: list };
     return new Observable((observer) => {
       if (isDown) return observer.error(new Error("offline"));
       setTimeout(() => {
@@ -134,6 +136,26 @@ it("keeps the newest answer of two quick changes", async () => {
   await Promise.all([first, refreshList(client, "pointsOfContactPagination")]);
   await settled();
   expect(lengths).toEqual([10, 20, 6]);
+});
+
+it("asks once for what holds several of the changed lists, and keeps the newest answer", async () => {
+  const both = gql`
+    query Both($take: Int) {
+      contacts(take: $take)
+      events(take: $take)
+    }
+  `;
+  const observed = client.watchQuery<{ contacts: number }>({ query: both, variables: { take: 1 } });
+  observed.subscribe(() => undefined);
+  await settled();
+  asked = [];
+  rows = rows.slice(0, 7);
+  const first = refreshList(client, "contacts", "events");
+  expect(asked).toHaveLength(1);
+  rows = rows.slice(0, 6);
+  await Promise.all([first, refreshList(client, "contacts")]);
+  await settled();
+  expect(observed.getCurrentResult().data).toEqual({ contacts: 6, events: 6 });
 });
 
 it("forgets the lists that no screen shows", async () => {

@@ -1,17 +1,21 @@
 import type { ApolloClient, ObservableQuery } from "@apollo/client";
+import type { DocumentNode } from "graphql";
 import { fieldsNamed, variablesForShownRows } from "./growingLists";
 
 const latestRuns = new Map<string, symbol>();
 
-/** Asks again for the lists of that field on screen, for as many rows as they show. */
-const readShown = (client: ApolloClient, fieldName: string) => {
+const holdsOneOf = (document: DocumentNode, fieldNames: readonly string[]) =>
+  fieldNames.some((name) => fieldsNamed(document, name).length);
+
+/** Asks again for the lists of those fields on screen, for as many rows as they show. */
+const readShown = (client: ApolloClient, fieldNames: readonly string[]) => {
   const readAnew = async (observed: ObservableQuery) => {
     if (observed.options.fetchPolicy === "no-cache") {
       await observed.refetch();
       return undefined;
     }
     const { query } = observed;
-    const variables = variablesForShownRows(observed, fieldName);
+    const variables = variablesForShownRows(observed, fieldNames);
     const { data } = await client.query({
       query,
       variables,
@@ -21,30 +25,42 @@ const readShown = (client: ApolloClient, fieldName: string) => {
     });
     return { query, variables, data };
   };
-  const shown = [...client.getObservableQueries("active")].filter(
-    ({ query }) => fieldsNamed(query, fieldName).length,
+  const shown = [...client.getObservableQueries("active")].filter(({ query }) =>
+    holdsOneOf(query, fieldNames),
   );
   return Promise.allSettled(shown.map(readAnew));
 };
 
 /**
- * Call it after a change that removes or moves rows, with the name of the list's field. Stored lists
- * keep old rows behind a shorter answer, so every list of that field is forgotten, whatever its
- * filter; those on screen are read anew, as long as they had grown, and stay visible meanwhile.
+ * Call it after a change that removes or moves rows, with the names of the lists' fields. Stored lists
+ * keep old rows behind a shorter answer, so every list of those fields is forgotten, whatever its
+ * filter; those on screen are read anew, as long as they had grown, and stay visible meanwhile. Name
+ * all fields at once: a query that holds several of them is then sent once.
  */
-export const refreshList = async (client: ApolloClient, fieldName: string): Promise<void> => {
-  const run = Symbol(fieldName);
-  latestRuns.set(fieldName, run);
-  const answers = await readShown(client, fieldName);
-  // A later change has asked again: its answer is the newer one.
-  if (latestRuns.get(fieldName) !== run) return;
+export const refreshList = async (
+  client: ApolloClient,
+  ...fieldNames: readonly string[]
+): Promise<void> => {
+  const run = Symbol(fieldNames.join());
+  for (const name of fieldNames) latestRuns.set(name, run);
+  const answers = await readShown(client, fieldNames);
+  // A later change has asked again for the others: its answers are the newer ones.
+  const latest = fieldNames.filter((name) => latestRuns.get(name) === run);
+  const others = fieldNames.filter((name) => !latest.includes(name));
+  if (!latest.length) return;
 
   client.cache.batch({
     update: (cache) => {
-      for (const id of Object.keys(cache.extract() as object)) cache.evict({ id, fieldName });
+      for (const id of Object.keys(cache.extract() as object))
+        for (const fieldName of latest) cache.evict({ id, fieldName });
       // A list whose answer failed stays forgotten: its screen asks once more and shows the failure.
       for (const answer of answers)
-        if (answer.status === "fulfilled" && answer.value) cache.writeQuery(answer.value);
+        if (
+          answer.status === "fulfilled" &&
+          answer.value &&
+          !holdsOneOf(answer.value.query, others)
+        )
+          cache.writeQuery(answer.value);
     },
   });
 };
@@ -55,7 +71,7 @@ export const refreshList = async (client: ApolloClient, fieldName: string): Prom
  */
 export const rereadList = async (client: ApolloClient, fieldName: string): Promise<void> => {
   const run = latestRuns.get(fieldName);
-  const answers = await readShown(client, fieldName);
+  const answers = await readShown(client, [fieldName]);
   // Something was changed meanwhile, and asked for again.
   if (latestRuns.get(fieldName) !== run) return;
   for (const answer of answers)

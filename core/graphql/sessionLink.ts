@@ -1,33 +1,39 @@
 import { ApolloLink } from "@apollo/client";
-import { tap } from "rxjs";
-import { loadPage } from "../links/loadPage";
-import { forgetPerson } from "../session/forgetPerson";
-import { endSession } from "./endSession";
+import { OperationTypeNode } from "graphql";
+import { from, mergeMap, tap } from "rxjs";
+import {
+  confirmPerson,
+  endSession,
+  isPersonsPage,
+  meetPerson,
+  PersonGoneError,
+} from "../session/person";
+import { hasUnsaved } from "../session/unsaved";
 
 /** What is asked before anybody has signed in. All else comes from the screens of a person. */
 const visitorsQueries = new Set<string | undefined>(["RootIndex", "Maintenance"]);
 
-const isSignInPage = () => /^\/(auth|sso)\//.test(window.location.pathname);
-
-let person: string | undefined;
-
-/** Another tab has signed somebody else in: nothing here may mix the two. */
-const changePerson = (id: string) => {
-  const isMixed = person !== undefined && !isSignInPage();
-  person = id;
-  if (!isMixed) return;
-  void forgetPerson();
-  loadPage(window.location.pathname + window.location.search);
-};
-
-/** Follows who is there. Without a session the API tells of no viewer, and calls that no error. */
-export const sessionLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
-    tap(({ data, errors }) => {
-      const id: unknown = data?.viewer?.id;
-      if (typeof id === "string" && id !== person) changePerson(id);
-      const hasEnded = data?.viewer === null && !errors?.length;
-      if (hasEnded && !visitorsQueries.has(operation.operationName)) endSession();
-    }),
-  ),
-);
+/**
+ * Follows who is there. Without a session the API tells of no viewer, and calls that no error. A
+ * change is sent only in the name of the person whose page it comes from.
+ */
+export const sessionLink = new ApolloLink((operation, forward) => {
+  const { operationName, operationType } = operation;
+  const send = () =>
+    forward(operation).pipe(
+      tap(({ data, errors }) => {
+        const id: unknown = data?.viewer?.id;
+        if (typeof id === "string") meetPerson(id);
+        const isNobody = data?.viewer === null && !errors?.length;
+        if (isNobody && (isPersonsPage() || !visitorsQueries.has(operationName))) {
+          endSession();
+          // What the screens show of the person stays as it was under their unsaved work.
+          if (hasUnsaved()) throw new PersonGoneError("The session has ended");
+        }
+      }),
+    );
+  // Signing out is right whoever is there.
+  return operationType === OperationTypeNode.MUTATION && operationName !== "logout"
+    ? from(confirmPerson()).pipe(mergeMap(send))
+    : send();
+});

@@ -9,6 +9,7 @@ import {
   type DateValue,
 } from "../dates/dates";
 import { formatMoney, type Money } from "../money/money";
+import { formatPercent } from "../money/numberFormat";
 import type { Language } from "./languages";
 
 interface Options {
@@ -32,10 +33,13 @@ const relativeDate: Formatter<DateValue> = (value, _language, { withoutSuffix = 
 const currency: Formatter<number | Money> = (value, _language, { format }) =>
   formatMoney(value, i18next.language, format === "short" ? 0 : 2);
 
+const percent: Formatter<number> = (value) => formatPercent(value, i18next.language);
+
 /** Makes the formatters of our texts known to the text library. */
 export const registerFormatters = () => {
   const formatter = i18next.services.formatter;
   formatter?.add("date", date);
   formatter?.add("date_relative", relativeDate);
   formatter?.add("currency", currency);
+  formatter?.add("percent", percent);
 };

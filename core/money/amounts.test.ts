@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { renderHook } from "@testing-library/react";
 import i18next from "i18next";
 import { initReactI18next } from "react-i18next";

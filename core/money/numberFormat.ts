@@ -7,3 +7,8 @@ export const numberFormat = (language: string, options: Intl.NumberFormatOptions
   formats.set(key, known);
   return known;
 };
+
+/** 15.52 is "15.52%", in French "15,52 %". Two decimals at most. */
+export const formatPercent = (percent: number, language: string) =>
+  // The sum makes a negative zero a plain one.
+  numberFormat(language, { style: "percent", maximumFractionDigits: 2 }).format(percent / 100 + 0);

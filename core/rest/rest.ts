@@ -1,3 +1,4 @@
+import { confirmPerson, followRefusal } from "../session/person";
 import { env } from "../settings/env";
 
 export interface ApiErrorBody {
@@ -41,6 +42,7 @@ export const restRequest = async (
   path: string,
   { json, form, timeout, headers, ...options }: RestOptions = {},
 ): Promise<Response> => {
+  if (options.method) await confirmPerson();
   const response = await fetch(`${env.APP_API_URL}${path}`, {
     credentials: "include",
     ...options,
@@ -48,6 +50,7 @@ export const restRequest = async (
     body: json === undefined ? form : JSON.stringify(json),
     ...(timeout && { signal: AbortSignal.timeout(timeout) }),
   });
+  if (response.status === 401 || response.status === 403) followRefusal();
   if (!response.ok)
     throw new RestError(response.status, readErrorBody(await response.text().catch(() => "")));
   return response;

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { afterEach, expect, test, vi } from "vitest";
 import { testSettings } from "../../tests/testSettings";
 import { getAppVersionStatus, versionSatisfies } from "./appVersion";

@@ -1,5 +1,5 @@
-import { renderHook } from "@testing-library/react";
-import { act } from "react";
+// @vitest-environment happy-dom
+import { act, renderHook } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { usePollUntil } from "./usePollUntil";
 

@@ -36,7 +36,7 @@ export const ErrorState = ({ error }: { error: unknown }) => {
           {t("components.AppError.text")} <SupportLink />
         </Text>
       )}
-      <Alert color="danger" variant="ghost" role="alert">
+      <Alert color="danger" role="alert">
         {t("components.AppError.errorCode", { correlationId })}
       </Alert>
     </div>

@@ -1,5 +1,7 @@
 import type { ErrorComponentProps } from "@tanstack/react-router";
+import { useEffect } from "react";
 import { isNetworkFailure } from "../../core/errors/graphqlErrors";
+import { followRefusal } from "../../core/session/person";
 import { PageLoader } from "../../ui/feedback/PageLoader";
 import { lateComponent } from "../../core/timing/lateComponent";
 import { ConnectionError } from "./ConnectionError";
@@ -18,6 +20,8 @@ const isConnectionLost = (error: unknown) =>
 
 /** Takes the place of a screen that failed, inside the menus around it; the next page clears it. */
 export const ScreenError = ({ error }: ErrorComponentProps) => {
+  // What was unsaved is gone with the screen before: nothing holds the person back any more.
+  useEffect(followRefusal, [error]);
   const isReloading = useReloadForRelease(error);
   const maintenance = findMaintenance(error);
   if (maintenance) return <MaintenancePage {...maintenance} />;

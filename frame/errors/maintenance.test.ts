@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { isRedirect } from "@tanstack/react-router";
 import { expect, test, vi } from "vitest";
 import { createGraphqlClient } from "../../core/graphql/client";

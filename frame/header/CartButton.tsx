@@ -14,7 +14,6 @@ export const CartButton = (look: HeaderIconLook) => {
       label={t("navigation.header.cart", { count })}
       count={count}
       color="primary"
-      showZero
       {...look}
     />
   );

@@ -10,26 +10,16 @@ interface HeaderIconLinkProps extends HeaderIconLook {
   label: string;
   count: number;
   color: "primary" | "danger";
-  showZero?: boolean;
 }
 
 /** An icon with a count over it, in the headers. */
-export const HeaderIconLink = ({
-  to,
-  icon,
-  label,
-  count,
-  color,
-  showZero = false,
-  ...look
-}: HeaderIconLinkProps) => (
+export const HeaderIconLink = ({ to, icon, label, count, color, ...look }: HeaderIconLinkProps) => (
   <Link to={to} aria-label={label} className={headerIconClass(look)}>
     <CountBadge
       position="top-right"
       count={count}
       // The company's two colours may be alike.
       color={look.isBackgroundDark && color === "primary" ? "inverse" : color}
-      showZero={showZero}
     >
       <KitIcon name={icon} size={24} />
     </CountBadge>

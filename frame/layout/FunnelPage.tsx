@@ -60,7 +60,7 @@ export const FunnelPage = ({
       <Page
         title={title}
         backTo={backTo}
-        className="max-w-4xl"
+        width="form"
         introduction={
           <Stepper
             items={steps}

@@ -4,6 +4,7 @@ import { PageLoader } from "../../ui/feedback/PageLoader";
 import { Skeleton } from "../../ui/skeletons/Skeleton";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { MobileAppHeader } from "../phone/MobileAppHeader";
+import { PageColumn, type PageWidth } from "./PageColumn";
 import { PhonePlaceContext, type PhonePlace } from "./usePhonePlace";
 
 interface PageProps {
@@ -13,9 +14,9 @@ interface PageProps {
   phoneTitle?: string;
   /** Where a phone's back button leads. */
   backTo?: string;
-  /** Before the heading; phones leave it out. */
+  /** After the heading, which begins where all do; phones leave it out. */
   picture?: ReactNode;
-  /** Tags on the line of the heading, which is then cut to fit, that tell the state of what it names. */
+  /** Tags after the heading that tell the state of what it names. */
   marks?: ReactNode;
   /** Buttons beside the heading; below the header on phones. */
   actions?: ReactNode;
@@ -23,8 +24,7 @@ interface PageProps {
   titleHidden?: boolean;
   /** Between the heading and the content: tabs, or a line about the page. */
   introduction?: ReactNode;
-  /** `wide` for lists and dashboards, `text` for forms and reading. */
-  width?: "text" | "wide";
+  width?: PageWidth;
   className?: string;
   children: ReactNode;
 }
@@ -39,7 +39,7 @@ export const Page = ({
   actions,
   titleHidden = false,
   introduction,
-  width = "wide",
+  width,
   className,
   children,
 }: PageProps) => {
@@ -52,29 +52,21 @@ export const Page = ({
         title={place?.title ?? phoneTitle}
         {...(back ? { backTo: back } : { backToPrev: true })}
       />
-      <div
-        className={cn(
-          "mx-auto flex w-full min-w-0 flex-col gap-5 px-4 py-5 md:gap-6 md:px-8 md:py-8",
-          // On phones, rows of cards run on to the edge of the window.
-          "max-md:[--list-edge:1rem]",
-          width === "wide" ? "max-w-7xl" : "max-w-3xl",
-          className,
-        )}
-      >
+      <PageColumn width={width} className={className}>
         <div
           className={cn(
             "flex flex-wrap items-center justify-between gap-3",
             titleHidden && "md:sr-only",
             !actions && !marks && "max-md:hidden",
-            marks && "md:flex-nowrap",
           )}
         >
-          <div className="flex min-w-0 items-center gap-4">
-            {picture && <div className="shrink-0 max-md:hidden">{picture}</div>}
-            <div className={cn("min-w-0 max-md:hidden", marks && "*:truncate")}>
+          {/* A long title has lines of its own; below 16rem it leaves them to the actions, too. */}
+          <div className="flex min-w-0 grow basis-64 flex-wrap items-center gap-x-4 gap-y-2 max-md:empty:hidden">
+            <div className="min-w-0 max-md:hidden">
               {title ? <PageTitle title={title} /> : <Skeleton className="my-1 block h-8 w-72" />}
             </div>
-            {marks && <div className="flex shrink-0 flex-wrap gap-2">{marks}</div>}
+            {picture && <div className="shrink-0 max-md:hidden">{picture}</div>}
+            {marks && <div className="flex flex-wrap gap-2">{marks}</div>}
           </div>
           {actions && (
             <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full max-md:*:flex-1">
@@ -85,7 +77,7 @@ export const Page = ({
         {introduction}
         {/* Tabs stay, with the focus on them, while the next one waits for its texts. */}
         <Suspense fallback={<PageLoader />}>{children}</Suspense>
-      </div>
+      </PageColumn>
     </PhonePlaceContext>
   );
 };

@@ -36,7 +36,10 @@ export const MobileAppHeader = ({
   const fallback = backToPrev === true ? undefined : backToPrev;
 
   return (
-    <header id="MobileAppHeader" className={cn("phone-header", className)}>
+    <header
+      id="MobileAppHeader"
+      className={cn("phone-header", !backTo && !backToPrev && "phone-header--logo", className)}
+    >
       <div className="flex min-w-11 flex-1 justify-start">
         {backTo ? (
           <ButtonLink
@@ -60,7 +63,7 @@ export const MobileAppHeader = ({
         {title && <h1 className="truncate heading-4 font-semibold">{title}</h1>}
         {subtitle}
       </div>
-      <div className="flex min-w-11 flex-1 justify-end">{links}</div>
+      <div className="phone-header__links flex min-w-11 flex-1 justify-end">{links}</div>
     </header>
   );
 };

@@ -4,6 +4,7 @@ import type { GraphqlClient } from "../../core/graphql/client";
 import { RootIndexDocument } from "../../core/graphql/RootIndex.generated";
 import { bootSupportChat } from "../../core/services/bootSupportChat";
 import { forgetPerson } from "../../core/session/forgetPerson";
+import { tellOtherTabs } from "../../core/session/otherTabs";
 import { unansweredBy, toRouterContext } from "./routerContext";
 
 /**
@@ -15,6 +16,7 @@ export const useEnterApplication = () => {
   const client: GraphqlClient = useApolloClient();
   const router = useRouter();
   return async () => {
+    tellOtherTabs();
     const { viewer: before } = router.options.context;
     // Other queries tell their own screens of a failure.
     await client.resetStore().catch(() => undefined);

@@ -11,7 +11,6 @@ import { PageSubTitle } from "../../ui/text/PageSubTitle";
 import { Specimen } from "../Specimen";
 
 const colors = ["neutral", "primary", "success", "warning", "danger"] as const;
-const variants = ["plain", "ghost"] as const;
 
 const failAfterASecond = () =>
   new Promise((_, reject) => {
@@ -22,13 +21,11 @@ const Feedback = () => (
   <>
     <PageSubTitle subTitle="A subtitle tells what the page is for." />
     <div className="grid gap-3 md:grid-cols-2">
-      {colors.flatMap((color) =>
-        variants.map((variant) => (
-          <Alert key={color + variant} color={color} variant={variant}>
-            Your request is being checked. We will write to you when it is done.
-          </Alert>
-        )),
-      )}
+      {colors.map((color) => (
+        <Alert key={color} color={color}>
+          Your request is being checked. We will write to you when it is done.
+        </Alert>
+      ))}
     </div>
     <Specimen title="error line">
       <ErrorMessage message="This field is required" />

@@ -1,10 +1,10 @@
-// @vitest-environment node
 import { GraphQLObjectType, type GraphQLResolveInfo } from "graphql";
 import { expect, test } from "vitest";
 import { createApp } from "../app";
 import type { Context } from "../context";
 import { resolveField } from "../graphql/resolveField";
 import { visit } from "../testing";
+import { operation } from "../testingOperations";
 
 const app = createApp();
 const asked = async (account: string | null, query: string) => {
@@ -53,9 +53,47 @@ test.each<[account: string | null, what: string, query: string, answer: string]>
   ["admin", "a foreign person", userOf("user-6", "firstName"), "user/not-found"],
   ["other-company", "the demo company", company(own, members), "company/not-found"],
   ["suspended", "the company's people", userOf("user-4", "id"), "company/membership-required"],
+  [
+    "suspended",
+    "the company's posts",
+    "{ viewer { company { publicationsPagination { totalCount } } } }",
+    "company/membership-required",
+  ],
+  [
+    "suspended",
+    "allowances",
+    "{ viewer { subventionPagination { totalCount } } }",
+    "company/membership-required",
+  ],
   ["superadmin", "a company", company(own, "name"), "company/not-found"],
 ])("%s asks for %s", async (account, _what, query, answer) => {
   expect(await asked(account, query)).toBe(answer);
+});
+
+test.each([
+  ["RootIndex", {}],
+  ["SuspendedHubRoute", {}],
+  ["SuspendedAccountInfoRoute", {}],
+  ["ProfileAvatar", {}],
+  ["UserSettings", {}],
+  ["OrdersPage", { take: 10, skip: 0 }],
+  ["OrdersSearchPage", { take: 10, skip: 0 }],
+  ["OrdersAppdragDisclaimer", {}],
+] as const)("the pages of suspended people are answered: %s", async (name, variables) => {
+  const { ask } = await visit(app, "suspended");
+  const { data, errors } = await ask(operation(name), variables);
+  expect(errors).toBeUndefined();
+  expect(data).not.toBeNull();
+});
+
+test("a suspended person is told of no survey and no games", async () => {
+  const { ask } = await visit(app, "suspended");
+  const { data } = await ask(
+    "{ viewer { company { activeSurvey { id } gamesPagination { totalCount } } } }",
+  );
+  expect(data?.viewer).toEqual({
+    company: { activeSurvey: null, gamesPagination: { totalCount: 0 } },
+  });
 });
 
 test("what no domain answers for is refused, never guessed", () => {

@@ -95,9 +95,10 @@ export const checkAccess = ({ type, field, source, args, context }: Access): voi
   const rule = typeRules && (typeRules.fields[field] ?? typeRules.default);
   if (rule) checkRule(rule, context, owner);
 
+  if (context.isSuspended && openToSuspended[type]?.has(field) === false)
+    throw new ApiError("company/membership-required", "The access to the company is suspended");
+
   if (isRoot) {
-    if (context.isSuspended && !openToSuspended.has(field))
-      throw new ApiError("company/membership-required", "The access to the company is suspended");
     checkPlaced(args);
     if (context.viewer) checkArguments(args, context, type === "Query" || rule !== "admin");
   } else if (

@@ -94,10 +94,28 @@ export const generalRules: Record<string, TypeRules> = {
   CompanyMembership: { default: "self", fields: rule("member", "id user jobTitle") },
 };
 
-/** What stays open to a person whose access to the company is suspended: orders made before, own data. */
-export const openToSuspended = new Set(
-  `viewer viewerIntercomHash viewerIsImpersonated userAlgoliaSecuredKeyAPi campaignIndexesName companyPublic
+const names = (list: string) => new Set(list.trim().split(/\s+/));
+
+const openRootFields = names(`
+  viewer viewerIntercomHash viewerIsImpersonated userAlgoliaSecuredKeyAPi campaignIndexesName companyPublic
   order orderItem orderItemPagination productArticle
   authenticationLogout authenticationPasswordUpdate orderItemComment productArticleToggleArchive
-  userUpdate userPreferencesUpdate twoFactorCreate twoFactorDelete pictureCreate`.split(/\s+/),
-);
+  userUpdate userPreferencesUpdate twoFactorCreate twoFactorDelete pictureCreate`);
+
+/**
+ * What stays open to a person whose access to the company is suspended: orders made before, own data,
+ * and what the application reads at its start. Of types that are not named, all that leads there.
+ */
+export const openToSuspended: Partial<Record<string, ReadonlySet<string>>> = {
+  Query: openRootFields,
+  Mutation: openRootFields,
+  Company: names(`
+    id slug name displayName logo logoUrl persona address createdAt viewerIsAdmin viewerIsSuspended
+    features featureConfig activeSurvey gamesPagination`),
+  User: names(`
+    id email contactEmail firstName lastName phone birthdate nationality avatar avatarURL role status
+    createdAt updatedAt firstLoginAt termsAcceptedAt isSSOEnabled isTwoFactorEnabled preferences
+    billingAddress shippingAddress isShippingSameAsBillingAddress company companyMembership
+    orderPagination appdragOrdersCount hasMandatoryContactGatheringRegistrations
+    unreadNotificationsCount`),
+};

@@ -56,6 +56,7 @@ export const addGrantees = (
         granteeIds: counted,
         amountConsumed: 0,
         quantityConsumed: 0,
+        isAnnounced: false,
       });
   }
 };

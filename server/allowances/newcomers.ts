@@ -1,5 +1,6 @@
 import type { Context } from "../context";
 import type { UserRecord } from "../people/records";
+import { announceGrants } from "./announceGrants";
 import { addGrantees, isFrozen } from "./grantees";
 import type { AllowanceRecord } from "./records";
 import { stateOf } from "./state";
@@ -13,13 +14,18 @@ const takesNewcomers = (allowance: AllowanceRecord, now: Date): boolean => {
 
 /** An open allowance goes to everybody who has come to belong to its audience. */
 export const admitNewcomers = (moment: Moment, allowance: AllowanceRecord): AllowanceRecord => {
-  if (takesNewcomers(allowance, moment.now())) addGrantees(moment, allowance);
+  if (takesNewcomers(allowance, moment.now())) {
+    addGrantees(moment, allowance);
+    announceGrants(moment, allowance);
+  }
   return allowance;
 };
 
 /** The same for one person, before anything of theirs is read. */
 export const admitPerson = (moment: Moment, person: UserRecord | null): void => {
   if (!person?.companyId) return;
-  for (const allowance of moment.db.subventions.where((one) => takesNewcomers(one, moment.now())))
-    addGrantees(moment, allowance, [person]);
+  for (const allowance of moment.db.subventions.all()) {
+    if (takesNewcomers(allowance, moment.now())) addGrantees(moment, allowance, [person]);
+    announceGrants(moment, allowance, [person]);
+  }
 };

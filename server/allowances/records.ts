@@ -125,4 +125,6 @@ export interface GrantRecord extends Entity {
   amountConsumed: number;
   /** Articles. */
   quantityConsumed: number;
+  /** The person has heard of it. */
+  isAnnounced: boolean;
 }

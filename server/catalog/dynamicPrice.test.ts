@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from "vitest";
 import { Backend } from "../backend";
 import { priceOn } from "./dynamicPrice";

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import { createApp } from "../app";
 import { stableId } from "../catalog/stableId";
@@ -282,6 +281,24 @@ test("a cancelled event stays readable for its people, and takes nobody in", asy
   ).toMatchObject({ code: "gathering/forbidden-update" });
   const outbox = await app.request("/dev/outbox?to=employee@demo.example");
   expect(await outbox.text()).toContain("Annulation : Trial");
+});
+
+test("whoever was invited hears that an event is cancelled", async () => {
+  const { gatheringId } = await publish([session]);
+  await answer(nadia, "CancelGathering", { gatheringId });
+  const outbox = await app.request("/dev/outbox?to=employee@demo.example");
+  expect(await outbox.text()).toContain("Annulation : Trial");
+});
+
+test("a refund is promised only for places that were paid", async () => {
+  const ticket = { ...session.prices[0], price: 1500 };
+  const { gatheringId, sessions } = await publish([{ ...session, prices: [ticket] }]);
+  await answer(camille, "GatheringCartCta", await take(camille, sessions[0]));
+  const registeredUserId = await viewerOf(camille);
+  await answer(nadia, "gatheringRegistrationCancel", { gatheringId, registeredUserId });
+  const mails = await (await app.request("/dev/outbox?to=employee@demo.example")).text();
+  expect(mails).toContain("votre participation a été annulée");
+  expect(mails).not.toContain("remboursement");
 });
 
 test("only those who run an event change it or read its people", async () => {

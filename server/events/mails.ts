@@ -58,12 +58,16 @@ export const mailCancellation = (
   }
 };
 
-/** To everybody invited, as the audience is on that day. */
+/** Everybody invited, as the audience is now. */
+export const invitedTo = (post: Post, gathering: GatheringRecord): UserRecord[] => {
+  const isChosen = audienceOf(post, gathering, gathering.access);
+  return post.db.users.where((one) => isActive(post, one) && isChosen(one));
+};
+
 const mailInvited = (post: Post, id: string, subject: string, text: string) => {
   const gathering = post.db.gatherings.get(id);
   if (!gathering?.publishedAt || gathering.cancelledAt || gathering.deletedAt) return;
-  const isChosen = audienceOf(post, gathering, gathering.access);
-  for (const user of post.db.users.where((one) => isActive(post, one) && isChosen(one)))
+  for (const user of invitedTo(post, gathering))
     send(post, user, gathering, `${subject} : ${gathering.name}`, text);
 };
 

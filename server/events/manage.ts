@@ -5,9 +5,9 @@ import type {
 } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
-import { setHighlight } from "../highlights/highlights";
+import { addHighlight } from "../highlights/highlights";
 import { reaches } from "../access/reach";
-import { mailCancellation, planMails } from "./mails";
+import { invitedTo, mailCancellation, planMails } from "./mails";
 import { heldRegistrations, paidPlacesIn, placesAt, sessionsOf } from "./places";
 import { checkNotCancelled } from "./read";
 import type { GatheringRecord } from "./records";
@@ -110,7 +110,7 @@ export const publishEvent = (context: Context, gathering: GatheringRecord): Gath
     throw new ApiError("gathering/no-session", "The event has no session");
   gathering.publishedAt = context.now().toISOString();
   if (gathering.onPublish.isHighlighted)
-    setHighlight(context.db, gathering.hostId, { targetId: gathering.id, targetType: "GATHERING" });
+    addHighlight(context, gathering.hostId, { targetId: gathering.id, targetType: "GATHERING" });
   planMails(context, gathering);
   return gathering;
 };
@@ -122,10 +122,10 @@ export const cancelEvent = (context: Context, gathering: GatheringRecord): Gathe
   const now = context.now();
   if (sessions.some((session) => paidPlacesIn(session, now) > 0))
     throw new ApiError("gathering/paid-tickets", "Paid places must be taken back first");
+  const participants = sessions.flatMap((session) => heldRegistrations(session, now));
+  const invited = gathering.publishedAt ? invitedTo(context, gathering) : [];
   mailCancellation(context, gathering, {
-    userIds: sessions.flatMap((session) =>
-      heldRegistrations(session, now).map(({ userId }) => userId),
-    ),
+    userIds: [...participants.map(({ userId }) => userId), ...invited.map(({ id }) => id)],
     what: "l’évènement n’aura pas lieu.",
   });
   gathering.cancelledAt = now.toISOString();

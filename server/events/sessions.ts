@@ -10,7 +10,7 @@ import { paidPlacesIn, placesIn, sessionsOf } from "./places";
 import { excessPlaces, writePrice } from "./prices";
 import { checkNotCancelled, eventOf } from "./read";
 import type { GatheringRecord, GatheringSessionRecord, RegistrationRecord } from "./records";
-import { cancelRegistrations, removeTickets } from "./withdraw";
+import { cancelRegistrations, removeTickets, takesPaid } from "./withdraw";
 
 const forbidden = () => new ApiError("gathering-session/forbidden-update", "Too late for this");
 
@@ -106,14 +106,17 @@ export const updateSession = (
 
   const cancelledRegistrations: RegistrationRecord[] = [];
   if (!dryRun) {
+    const refunded = new Set(
+      excess.filter((one) => takesPaid(session, one, context.now())).map(({ userId }) => userId),
+    );
     for (const one of excess)
       cancelledRegistrations.push(...removeTickets(session, one, context.now()));
-    const sold = new Set(session.prices.filter(({ price }) => price > 0).map(({ id }) => id));
-    mailCancellation(context, gathering, {
-      userIds: excess.map(({ userId }) => userId),
-      what: `la session « ${session.name} » a changé et certaines de vos places ont été annulées.`,
-      isPaid: excess.some(({ priceId }) => sold.has(priceId)),
-    });
+    for (const userId of new Set(excess.map((one) => one.userId)))
+      mailCancellation(context, gathering, {
+        userIds: [userId],
+        what: `la session « ${session.name} » a changé et certaines de vos places ont été annulées.`,
+        isPaid: refunded.has(userId),
+      });
     Object.assign(session, { ...changed, registrations: session.registrations });
   }
   return { gatheringSession: session, cancelledRegistrations, cancelledTicketsCount };

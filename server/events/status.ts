@@ -51,6 +51,18 @@ export const sessionStatusOf = (
     ? "CANCELLED"
     : stage(sessionStart, sessionEnd, now());
 
+/** Whether one can register to some session of an event: from the first opening to the last closing. */
+export const registrationStage = (
+  context: Pick<Context, "db" | "now">,
+  gathering: GatheringRecord,
+): "LATER" | "OPEN" | "OVER" => {
+  if (gathering.cancelledAt || gathering.deletedAt) return "OVER";
+  const { minRegistrationStart, maxRegistrationEnd } = sessionsInfo(context, gathering);
+  const at = context.now().toISOString();
+  if (!minRegistrationStart || !maxRegistrationEnd || at < minRegistrationStart) return "LATER";
+  return at > maxRegistrationEnd ? "OVER" : "OPEN";
+};
+
 export const isOpen = (
   { cancelledAt, registrationStart, registrationEnd }: GatheringSessionRecord,
   now: Date,

@@ -11,6 +11,20 @@ interface Withdrawal {
   quantity: number;
 }
 
+/** Whether money must go back: places that wait for a payment leave first. Ask before they are taken. */
+export const takesPaid = (
+  session: GatheringSessionRecord,
+  { userId, priceId, quantity }: Withdrawal,
+  now: Date,
+): boolean => {
+  const waiting = heldRegistrations(session, now, userId).filter(
+    ({ status }) => status === "PENDING",
+  );
+  return (
+    (priceOf(session, priceId)?.price ?? 0) > 0 && quantity > ticketsOf(waiting, priceId).length
+  );
+};
+
 /** Takes the places out, those that wait for a payment first; what is left empty goes. */
 export const removeTickets = (
   session: GatheringSessionRecord,
@@ -78,12 +92,13 @@ export const withdraw = (
       });
   }
   for (const line of lines.values()) {
+    const isPaid = takesPaid(session, line, now);
     removeTickets(session, line, now);
     if (line.userId !== viewer.id)
       mailCancellation(context, gathering, {
         userIds: [line.userId],
         what: `votre administrateur a retiré ${line.quantity} de vos places pour « ${session.name} ».`,
-        isPaid: Boolean(priceOf(session, line.priceId)?.price),
+        isPaid,
       });
   }
   return session;
@@ -112,8 +127,9 @@ export const cancelRegistrations = (
     mailCancellation(context, gathering, {
       userIds: [userId],
       what: "votre participation a été annulée.",
-      isPaid: own.some(({ registration, session }) =>
-        registration.tickets.some(({ priceId }) => priceOf(session, priceId)?.price),
+      isPaid: own.some(
+        ({ registration: { status, tickets }, session }) =>
+          status === "ACCEPTED" && tickets.some(({ priceId }) => priceOf(session, priceId)?.price),
       ),
     });
   }

@@ -8,6 +8,7 @@ import { forgetGrantee } from "../allowances/grantees";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { UserRecord } from "../people/records";
+import { mailCompany } from "../people/mailCompany";
 import { fold } from "../query/text";
 import type { Resolvers } from "../resolvers";
 import { brokenByFiles } from "./checkFiles";
@@ -103,6 +104,14 @@ const sentBefore = ({ db }: Context, userId: string, declaration: Declaration) =
       identityOf(known) === identityOf(declaration),
   );
 
+/** Whoever decides for the company hears that somebody waits. */
+const tellCompany = (context: Context, user: UserRecord, { firstName, lastName }: Declaration) =>
+  mailCompany(context, user.companyId, {
+    subject: `Demande de bénéficiaire de ${user.firstName} ${user.lastName}`,
+    text: `${user.firstName} ${user.lastName} a déclaré ${firstName} ${lastName} comme bénéficiaire. Sa demande attend votre décision.`,
+    link: { path: "/admin/users/dashboard/beneficiaries-proofs", label: "Voir les demandes" },
+  });
+
 export const beneficiaryResolvers: Resolvers = {
   Mutation: {
     beneficiaryCreate: (
@@ -125,6 +134,7 @@ export const beneficiaryResolvers: Resolvers = {
       const known = sentBefore(context, userId, declaration);
       if (known) return { beneficiary: known };
       checkDeclaration(context, user, declaration);
+      tellCompany(context, user, declaration);
       return {
         beneficiary: context.db.beneficiaries.insert({
           __typename: "Beneficiary",
@@ -157,6 +167,8 @@ export const beneficiaryResolvers: Resolvers = {
       if (beneficiary.status === "ACCEPTED" && isSame(beneficiary, declaration))
         return { beneficiary };
       checkDeclaration(context, user, declaration, beneficiaryId);
+      // A request that waits already has been told of.
+      if (beneficiary.status !== "PENDING") tellCompany(context, user, declaration);
       const { proofIds } = beneficiary;
       const changed = context.db.beneficiaries.update(beneficiaryId, {
         ...declaration,

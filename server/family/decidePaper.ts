@@ -1,9 +1,9 @@
-import type { Database } from "../database";
 import type { Desk } from "../decisions";
 import { ApiError } from "../errors";
 import { mailDecision } from "./mailDecision";
-import { eventPaidThanksTo } from "./paidThanksTo";
+import { markReplaced } from "./markReplaced";
 import type { ProofFileRecord } from "./records";
+import { usedThanksTo } from "./usedThanksTo";
 
 export interface PaperVerdict {
   accept: boolean;
@@ -18,26 +18,6 @@ const canBecome = {
   REJECTED: ["PENDING", "APPROVED"],
 } as const satisfies Record<string, readonly ProofFileRecord["status"][]>;
 
-/** Of approved papers that prove the same, only the latest counts. */
-const markReplaced = (
-  db: Database,
-  { userId, configId, beneficiaryId }: ProofFileRecord,
-  at: string,
-) => {
-  if (!db.proofFileConfigs.get(configId)?.fields.some(({ isCriteria }) => isCriteria)) return;
-  const [latest, ...older] = db.proofFiles
-    .where(
-      (paper) =>
-        paper.userId === userId &&
-        paper.configId === configId &&
-        paper.beneficiaryId === beneficiaryId &&
-        paper.status === "APPROVED",
-    )
-    .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
-  if (latest) latest.replacedAt = null;
-  for (const paper of older) paper.replacedAt ??= at;
-};
-
 export const decidePaper = (
   desk: Desk,
   paper: ProofFileRecord,
@@ -47,8 +27,8 @@ export const decidePaper = (
   const from: readonly ProofFileRecord["status"][] = canBecome[status];
   if (!from.includes(paper.status))
     throw new ApiError("proof-file/already-processed", "Nothing waits for a decision");
-  const event = accept ? undefined : eventPaidThanksTo(desk, paper);
-  if (event !== undefined) throw new ApiError("proof-file/has-used-gathering-event", event);
+  const used = accept ? undefined : usedThanksTo(desk, paper);
+  if (used) throw new ApiError(used.code, used.name);
 
   const values = { ...paper.metadata };
   delete values.rejectReason;

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import type { UsersArgsFilter } from "../../core/graphql/types.generated";
 import { grantOf } from "../allowances/grants";
@@ -66,6 +65,21 @@ const idOf = (answer: Awaited<ReturnType<typeof ask>>): string => {
   expect(answer.errors).toBeUndefined();
   return /"id":"([^"]+)"/.exec(JSON.stringify(answer.data))![1]!;
 };
+
+test("the company's address hears of each request that begins to wait", async () => {
+  const company = backend.db.companies.get(employee().companyId)!;
+  const told = () => backend.outbox.mails.filter(({ to }) => to === company.email).length;
+  const input = nina();
+  const id = idOf(await declare(input));
+  await declare(input);
+  const change = (birthDate: string) =>
+    ask(operation("updateBeneficiary"), { beneficiaryId: id, input: { birthDate } });
+  await change("2024-05-03");
+  expect(told()).toBe(1);
+  decide(id, { accept: true });
+  await change("2024-05-04");
+  expect(told()).toBe(2);
+});
 
 test("a child counts for audiences once accepted, and no longer once changed", async () => {
   const toddlers: UsersArgsFilter = {
@@ -190,6 +204,19 @@ test("a paper counts for audiences once approved, in place of the older one", as
   expect(codeOf(await ask(operation("UserProofsDeleteProofFile"), { proofFileId: id }))).toBe(
     "proof-file/already-processed",
   );
+});
+
+test("the company's address hears of a paper when it is sent, and again once it is corrected", async () => {
+  const company = backend.db.companies.get(employee().companyId)!;
+  const told = () => backend.outbox.mails.filter(({ to }) => to === company.email).length;
+  const id = idOf(await create(taxNotice()));
+  expect(told()).toBe(0);
+  await ask(operation("UserProofsSubmitProofFile"), { proofFileId: id });
+  await ask(operation("UserProofsSubmitProofFile"), { proofFileId: id });
+  expect(told()).toBe(1);
+  decide(id, { accept: false, reason: "UNREADABLE" });
+  await ask(operation("UserProofsUpdateProofFile"), { input: { ...taxNotice(), proofFileId: id } });
+  expect(told()).toBe(2);
 });
 
 test("a rejected paper tells why, and goes back for review with its correction", async () => {

@@ -6,6 +6,7 @@ import type {
 import { onlySelf } from "../access/onlySelf";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
+import { mailCompany } from "../people/mailCompany";
 import type { Resolvers } from "../resolvers";
 import { brokenByFiles } from "./checkFiles";
 import { eraseUnused } from "./eraseUnused";
@@ -53,6 +54,18 @@ const checkOpen = ({ status }: ProofFileRecord, ...open: ProofFileRecord["status
     throw new ApiError("proof-file/already-processed", `The paper is ${status.toLowerCase()}`);
 };
 
+/** Whoever decides for the company hears of a paper that begins to wait. */
+const tellCompany = (context: Context, { companyId, status, userId }: ProofFileRecord): void => {
+  const user = context.db.users.get(userId);
+  if (!user || status === "PENDING") return;
+  const name = `${user.firstName} ${user.lastName}`;
+  mailCompany(context, companyId, {
+    subject: `Justificatif de ${name}`,
+    text: `${name} a envoyé un justificatif. Il attend votre décision.`,
+    link: { path: "/admin/users/dashboard/users-proofs", label: "Voir les demandes" },
+  });
+};
+
 export const proofFileResolvers: Resolvers = {
   Mutation: {
     proofFileCreate: (_source, { input }: { input: ProofFileCreateInput }, context) => {
@@ -92,6 +105,7 @@ export const proofFileResolvers: Resolvers = {
     proofFileSubmit: (_source, { proofFileId }: { proofFileId: string }, context) => {
       const paper = ownPaper(context, proofFileId);
       checkOpen(paper, "CREATED", "PENDING");
+      tellCompany(context, paper);
       paper.status = "PENDING";
       paper.updatedAt = context.now().toISOString();
       return true;
@@ -108,6 +122,7 @@ export const proofFileResolvers: Resolvers = {
         metadata: input.metadata ?? paper.metadata,
         fileIds: [...(input.fileIds ?? paper.fileIds)],
       });
+      tellCompany(context, paper);
       const { fileIds } = paper;
       const changed = context.db.proofFiles.update(paper.id, {
         ...content,

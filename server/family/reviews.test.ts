@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import { createApp } from "../app";
 import { Backend } from "../backend";
@@ -126,4 +125,34 @@ test("a paper that opened a paid event stays approved", async () => {
   expect(db.proofFiles.get("proof-taxInvoice")?.status).toBe("APPROVED");
   gathering.access = { ...gathering.access, mode: "ALLOW_ALL" };
   expect(await reject()).toBeUndefined();
+});
+
+test("a paper that a used allowance rests on stays approved", async () => {
+  const { db } = backend;
+  const reject = () =>
+    run("AdminUsersProofsViewReject", { proofFileId: "proof-taxInvoice", rejectReason: "INVALID" });
+  const grant = db.subventionGrants.find(
+    ({ userId, amountConsumed }) => userId === employee().id && amountConsumed > 0,
+  )!;
+  const allowance = db.subventions.get(grant.subventionId)!;
+  db.audiences.insert({
+    __typename: "CohortUser",
+    id: "modest",
+    companyId: allowance.companyId,
+    query: { companyMembership: { proofFiles: [{ key: "taxInvoice_familyQuotient", gte: 1 }] } },
+    metadata: { selectionMode: "FILTER" },
+  });
+  allowance.audienceId = "modest";
+  expect(await reject()).toEqual({
+    code: "proof-file/has-used-subvention",
+    message: allowance.name,
+  });
+  const paper = db.proofFiles.get("proof-taxInvoice")!;
+  expect(paper).toMatchObject({ status: "APPROVED", replacedAt: null });
+
+  // An older paper proves the same, and counts again.
+  const older = { ...paper, id: "older", createdAt: "2020-01-01T00:00:00.000Z" };
+  db.proofFiles.insert({ ...older, replacedAt: paper.createdAt });
+  expect(await reject()).toBeUndefined();
+  expect(db.proofFiles.get("older")?.replacedAt).toBeNull();
 });

@@ -1,7 +1,6 @@
-// @vitest-environment node
 import { expect, test } from "vitest";
 import { createApp } from "../app";
-import { visit } from "../testing";
+import { post, visit } from "../testing";
 
 type Visitor = Awaited<ReturnType<typeof visit>>;
 
@@ -35,4 +34,49 @@ test("administrators put their company's pins in order, and nobody else does", a
     expect(errors).toHaveLength(1);
   }
   expect(await pins(admin)).toEqual([first, second, ...rest, third]);
+});
+
+test("an event shows while one can register, and takes no room once that is over", async () => {
+  const app = createApp();
+  let admin = await visit(app, "admin");
+  const { data } = await admin.ask(`{
+    highlightPagination(filter: { targetType: { in: [GATHERING] } }) {
+      nodes { id target { ... on Gathering { id sessionsInfo { maxRegistrationEnd } } } }
+    }
+    articlesPagination(take: 30) { nodes { id isHighlighted } }
+  }`);
+  const { highlightPagination, articlesPagination } = data as {
+    highlightPagination: {
+      nodes: { id: string; target: { sessionsInfo: { maxRegistrationEnd: string } } }[];
+    };
+    articlesPagination: { nodes: { id: string; isHighlighted: boolean }[] };
+  };
+  const [event] = highlightPagination.nodes;
+  if (!event) throw new Error("no event is pinned");
+  expect(await pins(await visit(app, "employee"))).toContain(event.id);
+
+  const closing = Date.parse(event.target.sessionsInfo.maxRegistrationEnd);
+  await post(app, "/dev/control", { now: new Date(closing + 1000).toISOString() });
+  // Their sessions have ended meanwhile.
+  admin = await visit(app, "admin");
+  const employee = await visit(app, "employee");
+  for (const who of [admin, employee]) expect(await pins(who)).not.toContain(event.id);
+
+  const free = 12 - (await pins(admin)).length;
+  const others = articlesPagination.nodes.filter(({ isHighlighted }) => !isHighlighted);
+  expect(others.length).toBeGreaterThan(free);
+  const oldest = await pins(admin);
+  const pin = (id: string | undefined) =>
+    admin.ask(
+      `mutation ($id: ID!) {
+        highlightCreate(input: { targetId: $id, targetType: ARTICLE }) { highlight { id } }
+      }`,
+      { id },
+    );
+  for (const { id } of others.slice(0, free)) await pin(id);
+  expect(await pins(admin)).toEqual(expect.arrayContaining(oldest));
+  await pin(others[free]?.id);
+  const now = await pins(admin);
+  expect(now).toHaveLength(12);
+  expect(oldest.filter((id) => !now.includes(id))).toHaveLength(1);
 });

@@ -11,7 +11,13 @@ import type { Database } from "../database";
 import { ApiError } from "../errors";
 import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
-import { highlightOf, highlightsOf, setHighlight, type HighlightRecord } from "./highlights";
+import {
+  addHighlight,
+  highlightOf,
+  highlightsOf,
+  highlightStage,
+  type HighlightRecord,
+} from "./highlights";
 
 interface Found {
   record: Entity | undefined;
@@ -50,7 +56,7 @@ interface DeleteArgs {
 const shownTo = (context: Context) =>
   highlightsOf(context.db, context.company?.id).filter((highlight) => {
     const { record } = targetOf(context, highlight);
-    return record && mayRead(context, record);
+    return record && mayRead(context, record) && highlightStage(context, highlight) === "OPEN";
   });
 
 const notFound = () => new ApiError("highlight/not-found", "Nothing to pin, or nothing pinned");
@@ -67,7 +73,7 @@ export const highlightResolvers: Resolvers = {
     highlightCreate: (_source, { input }: { input: HighlightCreateInput }, context) => {
       const { companyId } = targetOf(context, input);
       if (!companyId || !reaches(context, companyId)) throw notFound();
-      return { highlight: setHighlight(context.db, companyId, input) };
+      return { highlight: addHighlight(context, companyId, input) };
     },
     /** The place is one among those that the administrator sees; what is hidden from them stays put. */
     highlightPositionUpdate: (

@@ -28,6 +28,7 @@ export const updateEmails = (
   const people = peopleMatching(context, companyId, usersArgsFilter).filter(
     (user) => user.companyId === companyId,
   );
+  if (!people.length) throw validationError({ usersArgsFilter: "isNotEmpty" });
   for (const [rowIndex, { id, email, firstName, lastName }] of people.entries()) {
     const wanted = `${email.slice(0, email.lastIndexOf("@"))}@${mailExtension}`;
     if (wanted === email) continue;

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import { createApp } from "../app";
 import { Backend } from "../backend";
@@ -224,19 +223,20 @@ test("a new e-mail domain reaches the chosen people of the company alone", async
   const ids = backend.db.users
     .where(({ email }) => ["new@demo.example", "other-company@demo.example"].includes(email))
     .map(({ id }) => id);
-  const change = (mailExtension: string) =>
+  const change = (mailExtension: string, chosen = ids) =>
     admin.ask(
       `mutation ($input: ImportEditMailInput!) { updateEmails(input: $input) { status } }`,
       {
         input: {
           companyId: demoCompanyId,
           mailExtension,
-          usersArgsFilter: { id: { in: ids } },
+          usersArgsFilter: { id: { in: chosen } },
           selectionMode: "MANUAL",
         },
       },
     );
   expect((await change("New.example")).errors).toBeDefined();
+  expect((await change("lumen.example", [])).errors).toBeDefined();
   expect((await change("lumen.example")).data?.updateEmails).toEqual({ status: "DONE" });
   const emails = ids.map((id) => backend.db.users.get(id)?.email);
   expect(emails).toEqual(["new@lumen.example", "other-company@demo.example"]);

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from "vitest";
 import { print } from "graphql";
 import { ViewerNotificationsDocument } from "../../shell/notifications/ViewerNotifications.generated";

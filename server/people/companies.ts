@@ -43,7 +43,7 @@ const drafts: Draft[] = [
     zip: "69002",
     street: "14 quai des Célestins",
     formerId: "lumen-2019",
-    colours: ["#5146D9", "#FFFFFF", "#FFB84D"],
+    colours: ["#5146D9", "#FFFFFF", "#F1F0FB"],
     home: [
       "SPOTLIGHT",
       "ARTICLE_LIST",

@@ -17,14 +17,29 @@ export const stateOf = (membership: MembershipRecord, user: UserRecord | undefin
 
 const day = 24 * 60 * 60 * 1000;
 
+/** Filters look at everybody: papers are read only where a filter asks for them. */
+class Papers {
+  readonly #db: Database;
+  readonly #userId: string;
+
+  constructor(db: Database, userId: string) {
+    this.#db = db;
+    this.#userId = userId;
+  }
+
+  get proofFiles() {
+    return proofValuesOf(this.#db, this.#userId);
+  }
+}
+
 /** Every value by which people are found through their membership. */
 type MembershipView = Record<Exclude<keyof CompanyMembershipFilter, "AND" | "OR">, unknown>;
 
 const membershipView = (db: Database, now: Date, user: UserRecord): MembershipView | undefined => {
   const membership = db.memberships.get(user.membershipId);
   return (
-    membership && {
-      ...membership,
+    membership &&
+    Object.assign(new Papers(db, user.id), membership, {
       // People without one are asked for by the empty text.
       contract: membership.contract ?? "",
       worksite: membership.worksite ?? "",
@@ -32,10 +47,7 @@ const membershipView = (db: Database, now: Date, user: UserRecord): MembershipVi
       state: stateOf(membership, user),
       seniority:
         membership.joinedAt && Math.floor((now.getTime() - Date.parse(membership.joinedAt)) / day),
-      get proofFiles() {
-        return proofValuesOf(db, user.id);
-      },
-    }
+    })
   );
 };
 

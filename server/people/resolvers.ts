@@ -98,9 +98,10 @@ export const peopleResolvers: Resolvers = {
       isAdmin && company?.id === id,
     viewerIsSuspended: (_company, _args, { isSuspended }) => isSuspended,
     subsidiaryTree: (company: CompanyRecord, _args, { db }) => subsidiaryTree(db, company),
-    gamesPagination: ({ id }: CompanyRecord, args: ListArgs, { db }) =>
+    // The application's start counts them, so suspended people are told of none rather than refused.
+    gamesPagination: ({ id }: CompanyRecord, args: ListArgs, { db, isSuspended }) =>
       listOf(
-        db.games.where(({ companyId }) => companyId === id),
+        db.games.where(({ companyId }) => companyId === id && !isSuspended),
         args,
       ),
     membershipsPagination: (

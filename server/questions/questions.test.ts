@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import { createApp } from "../app";
 import { post, visit } from "../testing";

@@ -48,7 +48,9 @@ export const questionResolvers: Resolvers = {
         args,
       );
     },
-    activeSurvey: ({ id }: { id: string }, _args, { db, now }) => {
+    // The application's start asks for it, so suspended people are told of none rather than refused.
+    activeSurvey: ({ id }: { id: string }, _args, { db, now, isSuspended }) => {
+      if (isSuspended) return null;
       const at = now().toISOString();
       return (
         db.surveys.find(

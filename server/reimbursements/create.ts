@@ -6,6 +6,7 @@ import { isInForce } from "../allowances/state";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { UserRecord } from "../people/records";
+import { mailCompany } from "../people/mailCompany";
 import { checkProviderData } from "../wallet/checkProviderData";
 import { brokenAmountRules, onlyBroken } from "./amounts";
 import type { ReimbursementRecord } from "./records";
@@ -103,6 +104,11 @@ export const createReimbursement = (
   const broken = brokenRules(context, user, input, fund);
   if (Object.keys(broken).length) throw validationError(broken);
 
+  mailCompany(context, fund.allowance.companyId, {
+    subject: `Demande de remboursement de ${user.firstName} ${user.lastName}`,
+    text: `${user.firstName} ${user.lastName} demande un remboursement au titre de « ${fund.allowance.name} ». Sa demande attend votre décision.`,
+    link: { path: "/admin/subventions/list/reimbursements", label: "Voir les remboursements" },
+  });
   return context.db.reimbursementRequests.insert({
     __typename: "SubventionReimbursementRequest",
     id: randomUUID(),

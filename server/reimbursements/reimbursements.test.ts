@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import { createApp } from "../app";
 import { Backend } from "../backend";
@@ -137,6 +136,8 @@ test.each<[what: string, changes: () => Partial<ReimbursementInput>, fund?: stri
 test("a request that is sent again after a lost answer is the same one", () => {
   const proofIds = [proof()];
   expect(claim({ proofIds }).id).toBe(claim({ proofIds }).id);
+  const company = backend.db.companies.get(employee().companyId);
+  expect(backend.outbox.mails.filter(({ to }) => to === company?.email)).toHaveLength(1);
   expect(() => claim({ proofIds, totalAmount: 6000 })).toThrow();
 });
 

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from "vitest";
 import type { DashboardSubventionUseRateQuery } from "../../admin/company/dashboard-allowance-charts/DashboardAllowanceCharts.generated";
 import type { DashboardGeneralTabQuery } from "../../admin/company/dashboard-general-tab/DashboardGeneralTab.generated";

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { strFromU8, unzipSync } from "fflate";
 import { expect, test } from "vitest";
 import { createApp } from "../app";

@@ -1,6 +1,7 @@
+import type { SubventionReimbursementRequestStatus } from "../../core/graphql/types.generated";
 import { budgetConsumedOf, budgetTotalOf, amountTotalOf } from "../allowances/grants";
 import { admitNewcomers } from "../allowances/newcomers";
-import type { AllowanceRecord, GrantRecord } from "../allowances/records";
+import type { AllowanceRecord, AllowanceState, GrantRecord } from "../allowances/records";
 import { stateOf } from "../allowances/state";
 import type { Context } from "../context";
 import { parisDay } from "../parisDay";
@@ -9,6 +10,24 @@ import type { ReimbursementRecord } from "../reimbursements/records";
 import type { Column } from "../spreadsheets/cells";
 import { sheetOf, writeSheets } from "../spreadsheets/writeXlsx";
 import type { ExportPeriod } from "./period";
+
+const states: Record<AllowanceState, string> = {
+  ABORTED: "Annulée",
+  COMPLETED: "Terminée",
+  CONFIRMED: "À confirmer",
+  DRAFT: "Brouillon",
+  PUBLISHED: "Active",
+  READY: "Programmée",
+};
+const claimStatuses: Record<SubventionReimbursementRequestStatus, string> = {
+  APPROVED: "Validé",
+  CANCELLED: "Annulé",
+  PAY_OUT_CREATED: "Virement en cours",
+  PAY_OUT_FAILED: "Virement échoué",
+  PAY_OUT_SUCCEEDED: "Remboursé",
+  REJECTED: "Refusé",
+  WAITING_FOR_APPROVAL: "En attente",
+};
 
 interface Share {
   allowance: AllowanceRecord;
@@ -56,7 +75,7 @@ export const writeSubventions = (
       "Subventions consolidées",
       [
         { title: "Subvention", value: ({ name }) => name },
-        { title: "État", value: (allowance) => stateOf(allowance, now()) },
+        { title: "État", value: (allowance) => states[stateOf(allowance, now())] },
         { title: "Début", value: ({ startsAt }) => dayText(startsAt) },
         { title: "Fin", value: ({ endsAt }) => dayText(endsAt) },
         { title: "Budget (€)", value: (allowance) => euros(budgetTotalOf(db, allowance)) },
@@ -94,7 +113,7 @@ export const writeSubventions = (
         ofClaim("Date de la demande", ({ createdAt }) => dayText(createdAt)),
         ofClaim("Montant de la facture (€)", ({ totalAmount }) => euros(totalAmount)),
         ofClaim("Remboursement (€)", ({ reimbursementAmount }) => euros(reimbursementAmount)),
-        ofClaim("Statut", ({ status }) => status),
+        ofClaim("Statut", ({ status }) => claimStatuses[status]),
       ],
       claims,
     ),

@@ -6,6 +6,7 @@ import { ApiError } from "../errors";
 import { readJson } from "../readJson";
 import { cancelOrder } from "../shopping/orders";
 import { shopOf } from "../shopping/shop";
+import { receiveTransfer } from "../wallet/company/payIns";
 import { refuse } from "./errors";
 
 /** Faults, delays and dates on request, for tests and for people trying the application. */
@@ -21,7 +22,7 @@ export const control = (backend: Backend) =>
       );
 
     const { reset, now, cancelOrder: orderId, decide, fail, delay } = input.data;
-    const { maintenance, waitingRoom } = input.data;
+    const { maintenance, transfer, waitingRoom } = input.data;
     if (reset) backend.reset();
     const { clock, controls } = backend;
     if (now !== undefined) clock.moveTo(now === null ? null : new Date(now));
@@ -30,10 +31,12 @@ export const control = (backend: Backend) =>
       if (!order) return refuse(c, 404, "order/not-found");
       cancelOrder(shopOf(backend), order);
     }
+    const { db, outbox } = backend;
+    const desk = { db, outbox, now: clock.now, later: clock.later };
+    if (transfer && !receiveTransfer(desk, transfer))
+      return refuse(c, 404, "transfer/not-found", "No company's wallet has this account");
     if (decide) {
       const { id, ...decision } = decide;
-      const { db, outbox } = backend;
-      const desk = { db, outbox, now: clock.now, later: clock.later };
       try {
         if (!domains.some((domain) => domain.decide?.(desk, id, decision)))
           return refuse(c, 404, "decision/not-found", `Nothing to decide has the id ${id}`);

@@ -1,10 +1,12 @@
 import { randomUUID } from "node:crypto";
+import { isDeepStrictEqual } from "node:util";
 import { applyProductDiscount } from "../../core/pricing/productDiscount";
 import { maxQuantityPerAdd } from "../../core/pricing/quantityLimits";
 import { priceOn } from "../catalog/dynamicPrice";
 import type { ProductVariantRecord } from "../catalog/records";
 import { shownOffer } from "../catalog/visibility";
 import type { Context } from "../context";
+import type { Database } from "../database";
 import { ApiError, validationError } from "../errors";
 import { parisDay } from "../parisDay";
 import { openCart } from "./carts";
@@ -76,6 +78,31 @@ interface CreateArgs {
   discountSubventionId?: string | null;
 }
 
+/** What tells two lines apart; the holders of dated tickets are as many as the articles. */
+const choicesOf = (item: CartItemRecord) => ({
+  variantId: item.variant.id,
+  amount: item.amount,
+  discountAmount: item.discountAmount,
+  discountSubventionId: item.discountSubventionId,
+  date: item.metadata.date,
+  time: item.metadata.time,
+});
+
+/** The same article once more raises the quantity of its line. */
+const addToLine = (db: Database, line: CartItemRecord, item: CartItemRecord): CartItemRecord => {
+  const quantity = line.quantity + item.quantity;
+  if (quantity > maxQuantityPerAdd)
+    throw new ApiError("cart-item/exceed-inventory-quantity", "Too many of one article");
+  const { beneficiaries } = item.metadata;
+  const metadata = beneficiaries
+    ? {
+        ...line.metadata,
+        beneficiaries: [...(line.metadata.beneficiaries ?? []), ...beneficiaries],
+      }
+    : line.metadata;
+  return db.cartItems.update(line.id, { quantity, metadata });
+};
+
 const given = (metadata: ItemMetadata | null | undefined): ItemMetadata =>
   Object.fromEntries(Object.entries(metadata ?? {}).filter(([, value]) => value != null));
 
@@ -106,8 +133,10 @@ export const createItem = (context: Context, args: CreateArgs) => {
   checkDate(item, now());
   if (hasExpired(context, item)) throw new ApiError("offer/not-found", "The offer is over");
   checkHolders(item);
-  checkItem(context, item, itemsOf(db, cart));
-  return { cart, cartItem: db.cartItems.insert(item) };
+  const lines = itemsOf(db, cart);
+  checkItem(context, item, lines);
+  const same = lines.find((line) => isDeepStrictEqual(choicesOf(line), choicesOf(item)));
+  return { cart, cartItem: same ? addToLine(db, same, item) : db.cartItems.insert(item) };
 };
 
 const itemIn = (context: Context, cart: CartRecord, id: string): CartItemRecord => {

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from "vitest";
 import type { ViewerCartQuery } from "../../features/shopping/cart-page/CartPage.generated";
 import { createApp } from "../app";

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from "vitest";
 import type { OrdersSearchPageQuery } from "../../features/shopping/orders-page/OrdersSearchPage.generated";
 import { createApp } from "../app";

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import readExcelFile from "read-excel-file/node";
 import { beforeAll, expect, test } from "vitest";
 import { createApp } from "../app";

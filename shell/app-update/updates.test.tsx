@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { cleanup, configure, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import { countTap, noTaps, type Taps } from "../../frame/app-version/countTap";

@@ -11,7 +11,11 @@ export const pageContentId = "content";
 
 /** Takes the focus after a change of page. */
 export const MainContent = ({ className, children }: PageContentProps) => (
-  <main id={pageContentId} tabIndex={-1} className={cn("shadow-none outline-none", className)}>
+  <main
+    id={pageContentId}
+    tabIndex={-1}
+    className={cn("overflow-x-clip shadow-none outline-none", className)}
+  >
     {children}
   </main>
 );

@@ -4,6 +4,7 @@ import { EmptyState } from "../../ui/feedback/EmptyState";
 import { QueryError } from "../../ui/feedback/QueryError";
 import { InfiniteList } from "../../ui/lists/InfiniteList";
 import { Text } from "../../ui/text/Text";
+import { PageColumn } from "../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../frame/phone/MobileAppHeader";
 import { NotificationItem } from "./NotificationItem";
 import { NotificationItemSkeleton } from "./NotificationItemSkeleton";
@@ -41,7 +42,9 @@ const NotificationList = () => {
     setMore("loading");
     try {
       // The header's drop-down may have left fewer than a page here.
-      const answer = await fetchMore({ variables: { skip: notifications.length, take: pageSize } });
+      const answer = await fetchMore({
+        variables: { skip: notifications.length, take: pageSize },
+      });
       setMore(answer.data?.viewer ? "idle" : "failed");
     } catch {
       setMore("failed");
@@ -75,12 +78,12 @@ export const NotificationCenterPage = () => {
         title={t("core:components.mobileAppHeader.titles.notifications")}
         backTo="/hub"
       />
-      <div className="mx-auto w-full max-w-3xl md:px-6 md:py-8">
-        <Text type="heading-1" className="mb-4 px-4 max-md:hidden">
+      <PageColumn width="text" className="max-md:-mx-4 max-md:-my-5 max-md:w-auto">
+        <Text type="heading-1" className="max-md:hidden">
           {title}
         </Text>
         <NotificationList />
-      </div>
+      </PageColumn>
     </>
   );
 };

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { ApolloProvider } from "@apollo/client/react";
 import { renderHook, waitFor } from "@testing-library/react";
 import { expect, test, vi } from "vitest";

@@ -1,9 +1,9 @@
 import { links } from "../../core/settings/links";
 import { CompanyLogo } from "../../ui/pictures/CompanyLogo";
 import { useSelectedCompany } from "../../frame/layout/AuthenticatedLayoutContext";
-import { ScreenOutlet } from "../not-found/ScreenOutlet";
 import { MobileAppHeader } from "../../frame/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../frame/header/MobileHeaderActions";
+import { NotAvailableYet } from "./NotAvailableYet";
 
 /** The outside assistant, in a frame that fills the page. */
 export const SmartNimoPage = () => {
@@ -24,7 +24,7 @@ export const SmartNimoPage = () => {
           className="w-full flex-1 border-0"
         />
       ) : (
-        <ScreenOutlet />
+        <NotAvailableYet />
       )}
     </>
   );

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { cleanup, render, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { testSettings } from "../../tests/testSettings";

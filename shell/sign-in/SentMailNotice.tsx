@@ -23,7 +23,7 @@ export const SentMailNotice = ({ email }: { email: string }) => {
           values={{ email: maskEmail(email) }}
         />
       </Text>
-      <Alert variant="ghost">
+      <Alert>
         {t("explanationsTitle")}
         <ul className="mt-2 flex list-disc flex-col gap-1 pl-5">
           {checks.map((name) => (

@@ -13,7 +13,7 @@ export const SsoError = ({ error }: { error: unknown }) => {
       <img src={NimoQuestionImage} alt="Nimo Question" width={196} height={196} />
       <Text type="heading-1">{t("title")}</Text>
       <Text>{t("text")}</Text>
-      <Alert color="danger" variant="ghost" className="w-full text-left">
+      <Alert color="danger" className="w-full text-left">
         <span className="whitespace-pre-wrap">{describeAuthError(error)}</span>
       </Alert>
       <ButtonLink to="/auth/login/company-code" iconLeft="ArrowLeftOutline">

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { createHash } from "node:crypto";
 import { notFound } from "@tanstack/react-router";
 import { beforeEach, expect, test } from "vitest";

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { ApolloProvider } from "@apollo/client/react";
 import { createRootRoute, createRoute, createRouter } from "@tanstack/react-router";
 import { act, render, screen } from "@testing-library/react";

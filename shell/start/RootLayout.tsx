@@ -11,6 +11,10 @@ const OsVersionModal = lateComponent(async () => {
   await whenIdle();
   return (await import("../app-update/OsVersionModal")).OsVersionModal;
 });
+const OtherTabs = lateComponent(async () => {
+  await whenIdle();
+  return (await import("../session/OtherTabs")).OtherTabs;
+});
 const NativeRootHooks = lateComponent(
   async () => (await import("./NativeRootHooks")).NativeRootHooks,
 );
@@ -30,6 +34,7 @@ export const RootLayout = () => {
       <PageAnnouncer />
       <Toaster />
       <OsVersionModal />
+      <OtherTabs />
     </>
   );
 };

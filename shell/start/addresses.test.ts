@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { expect, test } from "vitest";
 import { deepLinkTarget } from "./deepLinkTarget";
 import { pushTarget } from "./pushTarget";

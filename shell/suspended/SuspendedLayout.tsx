@@ -9,6 +9,8 @@ import "./suspendedFrame.css";
 import { SuspendedBottomMenu } from "./SuspendedBottomMenu";
 import { SuspendedHeader } from "./SuspendedHeader";
 import { SuspendedSideMenu } from "./SuspendedSideMenu";
+import { useIsSuspended } from "./useIsSuspended";
+import { WayHome } from "./WayHome";
 
 const route = getRouteApi("/_suspended-layout");
 
@@ -16,10 +18,14 @@ const route = getRouteApi("/_suspended-layout");
 export const SuspendedLayout = () => {
   const { t } = useTranslation();
   const { viewer } = route.useLoaderData();
-  const notice = t("navigation.toast.suspendedAccount");
+  const isSuspended = useIsSuspended();
 
   // Its name keeps one copy on the screen, in the language of the moment.
-  useEffect(() => toast.error(notice, { id: "suspended", duration: Infinity }), [notice]);
+  useEffect(() => {
+    const options = { id: "suspended", duration: Infinity };
+    if (isSuspended) toast.error(t("navigation.toast.suspendedAccount"), options);
+    else toast.success(<WayHome />, options);
+  }, [t, isSuspended]);
 
   return (
     <div className="phone-container suspended-frame min-h-dvh">

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { cleanup, render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import type { FormEvent } from "react";
@@ -30,6 +31,26 @@ test.each<[ButtonProps, clicks: number, submits: number]>([
   await userEvent.click(screen.getByRole("button", { name: "Pay" }));
   expect(onClick).toHaveBeenCalledTimes(clicks);
   expect(onSubmit).toHaveBeenCalledTimes(submits);
+});
+
+test("a button that its own press disables keeps the focus, and does nothing until it is left", async () => {
+  const onSubmit = vi.fn((event: FormEvent) => event.preventDefault());
+  const form = (disabled: boolean) => (
+    <form onSubmit={onSubmit}>
+      <Button type="submit" disabled={disabled}>
+        Save
+      </Button>
+    </form>
+  );
+  const { rerender } = render(form(false));
+  const button = screen.getByRole<HTMLButtonElement>("button");
+  await userEvent.click(button);
+  rerender(form(true));
+  await userEvent.click(button);
+  expect(onSubmit).toHaveBeenCalledOnce();
+  expect([button.disabled, button.getAttribute("aria-disabled")]).toEqual([false, "true"]);
+  await userEvent.tab();
+  expect(button.disabled).toBe(true);
 });
 
 test("an icon alone has no label beside it", () => {

@@ -1,4 +1,4 @@
-import type { ComponentProps, MouseEvent } from "react";
+import { useState, type ComponentProps, type MouseEvent } from "react";
 import { cn } from "../cn";
 import { buttonClass, type ButtonLook } from "./buttonClass";
 import { ButtonContent, type ButtonContentProps } from "./ButtonContent";
@@ -21,14 +21,18 @@ export const Button = ({
   iconRight,
   iconOnly,
   onClick,
+  onFocus,
+  onBlur,
   type = "button",
   className,
   ...props
 }: ButtonProps) => {
+  // The browser would take the focus from a button that its own press disables, as saving does.
+  const [hasFocus, setHasFocus] = useState(false);
   if (iconOnly && (children || iconLeft || iconRight)) return null;
 
   const handleClick = (event: MouseEvent<HTMLButtonElement>) => {
-    if (loading && type === "submit") event.preventDefault();
+    if ((loading || disabled) && type === "submit") event.preventDefault();
     else if (!disabled && !loading) onClick?.(event);
   };
 
@@ -36,7 +40,15 @@ export const Button = ({
     <button
       // eslint-disable-next-line react/button-has-type -- always one of the three native types
       type={type}
-      disabled={disabled}
+      disabled={disabled && !hasFocus}
+      onFocus={(event) => {
+        setHasFocus(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setHasFocus(false);
+        onBlur?.(event);
+      }}
       aria-disabled={disabled || loading}
       aria-busy={loading || undefined}
       onClick={handleClick}

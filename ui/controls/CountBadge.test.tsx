@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { cleanup, render } from "@testing-library/react";
 import { afterEach, expect, test } from "vitest";
 import { Badge, type BadgeProps } from "./Badge";
@@ -16,7 +17,6 @@ test.each<[BadgeProps, string]>([
 
 test.each<[CountBadgeProps, string]>([
   [{ count: 0 }, ""],
-  [{ count: 0, showZero: true }, "0"],
   [{ count: 99 }, "99"],
   [{ count: 100 }, "99+"],
   [{ count: 3, dot: true }, ""],

@@ -7,7 +7,6 @@ export interface CountBadgeProps extends Pick<
   count: number;
   /** Only tells that there is something. */
   dot?: boolean;
-  showZero?: boolean;
   /** Above it the badge shows "99+". */
   overflowCount?: number;
   color?: "primary" | "danger" | "inverse";
@@ -16,14 +15,13 @@ export interface CountBadgeProps extends Pick<
 export const CountBadge = ({
   count,
   dot = false,
-  showZero = false,
   overflowCount = 99,
   color = "danger",
   position = "cart",
   ...props
 }: CountBadgeProps) => (
   <Badge
-    value={count > 0 || showZero ? (count > overflowCount ? `${overflowCount}+` : count) : null}
+    value={count > 0 ? (count > overflowCount ? `${overflowCount}+` : count) : null}
     size={dot ? "small" : "medium"}
     style={color}
     isOutline={false}

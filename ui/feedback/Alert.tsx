@@ -14,7 +14,6 @@ const icons = {
 
 interface AlertProps extends Omit<ComponentProps<"div">, "color"> {
   color?: keyof typeof icons;
-  variant?: "plain" | "ghost";
   /** Instead of the colour's own. */
   icon?: KitIconName;
 }
@@ -22,13 +21,12 @@ interface AlertProps extends Omit<ComponentProps<"div">, "color"> {
 /** A coloured notice in the page. With role="alert" or "status" it is read out when it appears. */
 export const Alert = ({
   color = "neutral",
-  variant = "plain",
   icon = icons[color],
   children,
   className,
   ...props
 }: AlertProps) => (
-  <div className={cn(`alert alert--${color} alert--${variant}`, className)} {...props}>
+  <div className={cn(`alert alert--${color}`, className)} {...props}>
     <span className="mt-1 shrink-0">
       <KitIcon name={icon} />
     </span>

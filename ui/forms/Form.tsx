@@ -9,6 +9,7 @@ import {
 } from "react";
 import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
 import { dismissApiError, showApiError } from "../../core/errors/showApiError";
+import { useUnsaved } from "../../core/session/unsaved";
 import { FormIdContext } from "./FormIdContext";
 import { pickDirtyValues } from "./pickDirtyValues";
 import { SchemaContext } from "./SchemaContext";
@@ -45,7 +46,8 @@ export const Form = <Input extends FieldValues, Context, Output>({
   ...props
 }: FormProps<Input, Context, Output>) => {
   // The form library keeps only those flags up to date that are read while drawing.
-  const { dirtyFields } = useFormState({ control: form.control });
+  const { dirtyFields, isDirty } = useFormState({ control: form.control });
+  useUnsaved(isDirty);
   const submitting = useRef(false);
 
   const submit = async (event?: BaseSyntheticEvent) => {

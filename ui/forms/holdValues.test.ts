@@ -1,11 +1,21 @@
+// @vitest-environment happy-dom
 import { act, renderHook } from "@testing-library/react";
-import { useForm } from "react-hook-form";
 import { expect, test } from "vitest";
+import * as z from "zod/mini";
 import { holdValues } from "./holdValues";
+import { useSchemaForm } from "./useSchemaForm";
+
+const validationSchema = z.object({
+  city: z.string(),
+  place: z.object({ zip: z.string(), name: z.string() }),
+});
 
 test("what is typed while a form is being saved stays, and can be saved next", () => {
   const { result } = renderHook(() => {
-    const form = useForm({ defaultValues: { city: "Lyon", place: { zip: "69002", name: "" } } });
+    const form = useSchemaForm({
+      validationSchema,
+      defaultValues: { city: "Lyon", place: { zip: "69002", name: "" } },
+    });
     return { form, dirty: form.formState.dirtyFields };
   });
   const { form } = result.current;

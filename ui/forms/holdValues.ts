@@ -1,4 +1,5 @@
-import type { FieldValues, Path, PathValue, UseFormReturn } from "react-hook-form";
+import type { FieldValues, Path, PathValue } from "react-hook-form";
+import type { SchemaForm } from "./useSchemaForm";
 
 const copy = (value: unknown) => (value instanceof Blob ? value : structuredClone(value));
 const isSame = (one: unknown, other: unknown) =>
@@ -11,7 +12,7 @@ const isSame = (one: unknown, other: unknown) =>
  * values as the form's new start. What was typed in between stays, and still counts as changed.
  */
 export const holdValues = <Input extends FieldValues, Context, Output>(
-  form: UseFormReturn<Input, Context, Output>,
+  form: SchemaForm<Input, Context, Output>,
 ) => {
   const held = new Map(
     Object.entries(form.getValues()).map(([name, value]) => [name, copy(value)]),

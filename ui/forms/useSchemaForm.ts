@@ -1,10 +1,12 @@
 import { zodResolver } from "@hookform/resolvers/zod";
 import i18next from "i18next";
+import { useState } from "react";
 import {
   useForm,
   type FieldValues,
   type Resolver,
   type UseFormProps,
+  type UseFormReset,
   type UseFormReturn,
 } from "react-hook-form";
 import { useTranslation } from "react-i18next";
@@ -37,8 +39,17 @@ const ruleText = ({ input }: { input?: unknown }) =>
   );
 
 // The form object keeps its identity: the library updates its members in place.
-const withSchema = <Form extends object, Schema>(form: Form, validationSchema: Schema) =>
-  Object.assign(form, { validationSchema });
+const extend = <Form extends object, Members extends object>(form: Form, members: Members) =>
+  Object.assign(form, members);
+
+/**
+ * By itself the library forgets the fields that are drawn. Nothing would bind them anew, as the
+ * compiler keeps what they were given: what is typed next would not count.
+ */
+const keepingFields =
+  <Input extends FieldValues>(reset: UseFormReset<Input>): UseFormReset<Input> =>
+  (values, options) =>
+    reset(values, { ...options, keepFieldsRef: true });
 
 /** The state of a form that a schema validates: every failing rule counts, once a field was left. */
 export const useSchemaForm = <Input extends FieldValues, Context = unknown, Output = Input>({
@@ -62,5 +73,6 @@ export const useSchemaForm = <Input extends FieldValues, Context = unknown, Outp
     ...options,
     resolver,
   });
-  return withSchema(form, schema);
+  const [reset] = useState(() => keepingFields(form.reset));
+  return extend(form, { validationSchema: schema, reset });
 };

@@ -21,6 +21,7 @@ export const HorizontalList = <Item extends object>({
       left: step * row.current.clientWidth * 0.8,
       behavior: scrollBehavior(),
     });
+  // They stand where the cards end, which is not always where the list does.
   const arrow = "absolute top-1/2 z-10 hidden -translate-y-1/2 pointer-fine:grid";
 
   return (
@@ -37,14 +38,14 @@ export const HorizontalList = <Item extends object>({
         <CarouselArrowButton
           direction="left"
           onClick={() => scroll(-1)}
-          className={cn(arrow, "left-1")}
+          className={cn(arrow, "left-[calc(1rem-var(--list-edge,0.75rem))]")}
         />
       )}
       {hidden.right && (
         <CarouselArrowButton
           direction="right"
           onClick={() => scroll(1)}
-          className={cn(arrow, "right-1")}
+          className={cn(arrow, "right-[calc(1rem-var(--list-edge,0.75rem))]")}
         />
       )}
     </div>

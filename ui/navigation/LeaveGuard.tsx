@@ -1,4 +1,5 @@
 import { useCallback, useState, type ComponentType, type ReactNode } from "react";
+import { LeaveDialog } from "./LeaveDialog";
 import { LeaveGuardContext } from "./LeaveGuardContext";
 import { RouteLeaveModalWarning } from "./RouteLeaveModalWarning";
 
@@ -21,10 +22,22 @@ export const LeaveGuard = ({
     setUnsavedForms((count) => count + 1);
     return () => setUnsavedForms((count) => count - 1);
   }, []);
+  const [heldMove, setHeldMove] = useState<() => void>();
+  const shouldPrompt = isUnsaved || unsavedForms > 0;
+  const guard = {
+    report,
+    moveOn: (move: () => void) => (shouldPrompt ? setHeldMove(() => move) : move()),
+  };
+  const stay = () => setHeldMove(undefined);
+  const leave = () => {
+    stay();
+    heldMove?.();
+  };
   return (
     <>
-      <Question shouldPrompt={isUnsaved || unsavedForms > 0} />
-      <LeaveGuardContext value={report}>{children}</LeaveGuardContext>
+      <Question shouldPrompt={shouldPrompt} />
+      <LeaveDialog opened={Boolean(heldMove)} onStay={stay} onLeave={leave} />
+      <LeaveGuardContext value={guard}>{children}</LeaveGuardContext>
     </>
   );
 };

@@ -1,4 +1,15 @@
-import { createContext } from "react";
+import { createContext, useContext } from "react";
 
-/** Tells the guard of a page that something in it is unsaved, until the answered function is called. */
-export const LeaveGuardContext = createContext<(() => () => void) | undefined>(undefined);
+interface PageGuard {
+  /** Tells that something on the page is unsaved, until the answered function is called. */
+  report: () => () => void;
+  /** Makes a move, after the question where something is unsaved. */
+  moveOn: (move: () => void) => void;
+}
+
+export const LeaveGuardContext = createContext<PageGuard | undefined>(undefined);
+
+const moveAtOnce: PageGuard["moveOn"] = (move) => move();
+
+/** For moves that take a form away without a navigation, as from step to step. */
+export const useGuardedMove = () => useContext(LeaveGuardContext)?.moveOn ?? moveAtOnce;

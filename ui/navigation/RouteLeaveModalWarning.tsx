@@ -1,58 +1,25 @@
-import { useBlocker } from "@tanstack/react-router";
-import { useContext, useEffect, type ReactNode } from "react";
-import { useTranslation } from "react-i18next";
-import { Button } from "../controls/Button";
-import { Dialog } from "../overlays/Dialog";
-import { Text } from "../text/Text";
+import { useBlocker, type ShouldBlockFn } from "@tanstack/react-router";
+import { useContext, useEffect } from "react";
+import { useUnsaved } from "../../core/session/unsaved";
+import { isBackTaken } from "../overlays/useBackCloses";
+import { LeaveDialog, type LeaveTexts } from "./LeaveDialog";
 import { LeaveGuardContext } from "./LeaveGuardContext";
 
-interface RouteLeaveModalWarningProps {
+interface RouteLeaveModalWarningProps extends LeaveTexts {
   shouldPrompt: boolean;
-  title?: ReactNode;
-  description?: ReactNode;
-  /** The dialog's body, in place of the description. */
-  content?: ReactNode;
-  cancelText?: ReactNode;
-  confirmText?: ReactNode;
 }
 
-const texts = "core:components.appMenu.routeLeaveModalWarning";
-const always = () => true;
+// Back that only closes an overlay leaves nothing.
+const leavesPage: ShouldBlockFn = ({ action }) => !(action === "BACK" && isBackTaken());
 
-const Question = ({
-  shouldPrompt,
-  title,
-  description,
-  content,
-  cancelText,
-  confirmText,
-}: RouteLeaveModalWarningProps) => {
-  const { t } = useTranslation("core");
+const Question = ({ shouldPrompt, ...texts }: RouteLeaveModalWarningProps) => {
   const { status, proceed, reset } = useBlocker({
-    shouldBlockFn: always,
+    shouldBlockFn: leavesPage,
     disabled: !shouldPrompt,
     withResolver: true,
   });
-  const explanation = description ?? t(`${texts}.description`);
-
-  return (
-    <Dialog
-      opened={status === "blocked"}
-      // However it closes, the held navigation must end, or the next one would find it pending.
-      onOpenChange={() => reset?.()}
-      title={title ?? t(`${texts}.title`)}
-      description={explanation}
-      descriptionHidden
-    >
-      <Text as="div">{content ?? explanation}</Text>
-      <div className="mt-8 grid grid-cols-2 gap-4">
-        <Button variant="stroke" color="neutral" onClick={reset}>
-          {cancelText ?? t(`${texts}.cancel`)}
-        </Button>
-        <Button onClick={proceed}>{confirmText ?? t(`${texts}.confirm`)}</Button>
-      </div>
-    </Dialog>
-  );
+  // However it closes, the held navigation must end, or the next one would find it pending.
+  return <LeaveDialog opened={status === "blocked"} onStay={reset} onLeave={proceed} {...texts} />;
 };
 
 /**
@@ -60,8 +27,9 @@ const Question = ({
  * that guards itself asks for all of its forms: they only tell it.
  */
 export const RouteLeaveModalWarning = (props: RouteLeaveModalWarningProps) => {
-  const report = useContext(LeaveGuardContext);
+  const report = useContext(LeaveGuardContext)?.report;
   const { shouldPrompt } = props;
+  useUnsaved(shouldPrompt);
   useEffect(() => (shouldPrompt ? report?.() : undefined), [shouldPrompt, report]);
   return report ? null : <Question {...props} />;
 };

@@ -1,6 +1,7 @@
 import { Drawer } from "@base-ui/react/drawer";
 import { useRef } from "react";
 import { cn } from "../cn";
+import { coverOnLeave } from "../coverOnLeave";
 import { KeyboardScrollContainer } from "../keyboard/KeyboardScrollContainer";
 import type { BottomDrawerProps } from "./BottomDrawer";
 import { CloseButton } from "./CloseButton";
@@ -39,7 +40,11 @@ const BottomDrawerPanel = ({
           className="modal-backdrop bottom-drawer-backdrop"
           style={{ zIndex }}
         />
-        <Drawer.Viewport className="modal-viewport items-end justify-center" style={{ zIndex }}>
+        <Drawer.Viewport
+          ref={opened ? coverOnLeave : undefined}
+          className="modal-viewport items-end justify-center"
+          style={{ zIndex }}
+        >
           <Drawer.Popup
             ref={popup}
             initialFocus={initialFocus ?? popup}

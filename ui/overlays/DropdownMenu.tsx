@@ -1,6 +1,7 @@
 import { Menu } from "@base-ui/react/menu";
 import { createContext, use, type ComponentProps } from "react";
 import { cn } from "../cn";
+import { coverPress } from "../coverOnLeave";
 import { takeFocus } from "../takeFocus";
 import "./floatingPanel.css";
 
@@ -72,6 +73,7 @@ export const DropdownMenuItem = ({
     onClick={(event) => {
       onSelect?.(event);
       if (event.defaultPrevented) event.preventBaseUIHandler();
+      else coverPress(event);
     }}
     className={cn("menu-item", inset && "pl-8", className)}
     {...props}

@@ -1,3 +1,4 @@
+import { LayerWork } from "../../core/session/unsaved";
 import type { ReactNode } from "react";
 import { Button } from "../controls/Button";
 import { Drawer } from "./Drawer";
@@ -45,9 +46,10 @@ export const FilterDrawer = ({
     <Drawer isOpen={opened} onCloseModal={() => onOpenChange(false)} className="flex flex-col">
       <div className="flex-1 px-6 py-5">
         <OverlayTitle className="mb-6 pr-12">{title}</OverlayTitle>
-        {children}
+        {/* A choice of filters is no work that a question must save. */}
+        <LayerWork value={undefined}>{children}</LayerWork>
       </div>
-      <div className="sticky bottom-0 flex flex-wrap gap-3 border-t border-neutral-lighter bg-white px-6 py-4">
+      <div className="sticky bottom-0 flex flex-wrap gap-2 border-t border-neutral-lighter bg-white px-4 py-4 sm:gap-3 sm:px-6">
         <Button variant="ghost" color="neutral" onClick={onReset} className="mr-auto">
           {resetText}
         </Button>

@@ -1,6 +1,10 @@
 import { Dialog } from "@base-ui/react/dialog";
-import { type ComponentProps, type ReactNode, useRef } from "react";
+import { type ComponentProps, type ReactNode, useRef, useState } from "react";
+import { LayerWork } from "../../core/session/unsaved";
 import { cn } from "../cn";
+import { CloseQuestion } from "./CloseQuestion";
+import { firstFocus } from "./firstFocus";
+import { coverOnLeave } from "../coverOnLeave";
 import { EnclosingLayerContext, useLayer } from "./layers";
 import "./modalLayer.css";
 
@@ -12,7 +16,10 @@ export interface ModalLayerProps extends Pick<
   onOpenChange: (opened: boolean) => void;
   /** Neither Escape nor a press beside the panel closes it. */
   persistent?: boolean;
-  /** What has the focus first; the panel itself when not given. False leaves the focus alone. */
+  /**
+   * What has the focus first. When not given, a form's first field, or else the panel itself, as in one
+   * that nobody asked for and that must be answered. False leaves the focus alone.
+   */
   initialFocus?: ComponentProps<typeof Dialog.Popup>["initialFocus"];
   container?: HTMLElement;
   backdropClassName?: string | undefined;
@@ -36,6 +43,8 @@ export const ModalLayer = ({
 }: ModalLayerProps) => {
   const { order, zIndex, takesEscape } = useLayer(opened);
   const popup = useRef<HTMLDivElement>(null);
+  const [work] = useState(() => new Set<object>());
+  const [isAsking, setIsAsking] = useState(false);
 
   return (
     <Dialog.Root
@@ -44,9 +53,13 @@ export const ModalLayer = ({
       modal="trap-focus"
       disablePointerDismissal={persistent}
       onOpenChange={(next, details) => {
-        if (details.reason === "escape-key" && (!takesEscape(details.event) || persistent))
+        const { reason } = details;
+        if (reason === "escape-key" && (!takesEscape(details.event) || persistent))
           details.cancel();
-        else onOpenChange(next);
+        else if (work.size && (reason === "escape-key" || reason === "outside-press")) {
+          details.cancel();
+          setIsAsking(true);
+        } else onOpenChange(next);
       }}
     >
       <Dialog.Portal container={container}>
@@ -55,14 +68,28 @@ export const ModalLayer = ({
           className={cn("modal-backdrop", backdropClassName)}
           style={{ zIndex }}
         />
-        <Dialog.Viewport className={cn("modal-viewport", viewportClassName)} style={{ zIndex }}>
+        <Dialog.Viewport
+          ref={opened ? coverOnLeave : undefined}
+          className={cn("modal-viewport", viewportClassName)}
+          style={{ zIndex }}
+        >
           <Dialog.Popup
             ref={popup}
-            initialFocus={initialFocus ?? popup}
+            initialFocus={initialFocus ?? (persistent ? popup : () => firstFocus(popup.current))}
             className={cn("modal-popup", className)}
             {...props}
           >
-            <EnclosingLayerContext value={order}>{children}</EnclosingLayerContext>
+            <EnclosingLayerContext value={order}>
+              <LayerWork value={work}>{children}</LayerWork>
+              <CloseQuestion
+                opened={opened && isAsking}
+                onStay={() => setIsAsking(false)}
+                onClose={() => {
+                  setIsAsking(false);
+                  onOpenChange(false);
+                }}
+              />
+            </EnclosingLayerContext>
           </Dialog.Popup>
         </Dialog.Viewport>
       </Dialog.Portal>

@@ -2,6 +2,7 @@ import { Toast } from "@base-ui/react/toast";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { listenToToasts, type Toast as Notice } from "../../core/notices/toasts";
+import { useMediaWidth } from "../hooks/useMediaWidth";
 import { KitIcon } from "../icons/KitIcon";
 import "./toasts.css";
 
@@ -37,11 +38,11 @@ const Toasts = () => {
   return toasts.map((toast) => {
     const { icon, className } = looks[toast.data?.type ?? "info"];
     return (
-      <Toast.Root key={toast.id} toast={toast} swipeDirection={["up", "right"]} className="toast">
-        <Toast.Content className="flex items-start gap-3 py-3 pr-2 pl-4">
-          <KitIcon name={icon} size={20} className={`mt-1.5 shrink-0 ${className}`} />
+      <Toast.Root key={toast.id} toast={toast} swipeDirection={["up", "left"]} className="toast">
+        <Toast.Content className="flex items-start gap-2 py-0.5 pr-1 pl-3 md:py-1.5 md:pr-1.5">
+          <KitIcon name={icon} className={`mt-1.5 shrink-0 ${className}`} />
           <Toast.Title
-            className="min-w-0 flex-1 py-1 text-body font-medium wrap-break-word"
+            className="min-w-0 flex-1 py-1 font-medium wrap-break-word"
             // The library's own way to read errors out at once hides the toast itself, and with it
             // what the keyboard reaches there.
             render={<div role={toast.data?.type === "error" ? "alert" : undefined} />}
@@ -56,11 +57,21 @@ const Toasts = () => {
 };
 
 const ToastList = () => {
+  // Phones have room for the newest alone; one that it hides comes back while its time lasts.
+  const limit = useMediaWidth("tablet") ? 4 : 1;
   const { t } = useTranslation("common");
   return (
-    <Toast.Provider limit={4}>
+    <Toast.Provider limit={limit}>
       <Toast.Portal>
-        <Toast.Viewport className="toasts" aria-label={t("common:toasts.label")}>
+        <Toast.Viewport
+          className="toasts"
+          aria-label={t("common:toasts.label")}
+          // Only a pointer that goes to a message holds it, not one under which it appears.
+          onMouseEnter={(event) => event.preventBaseUIHandler()}
+          onMouseMove={(event) => {
+            if (!event.movementX && !event.movementY) event.preventBaseUIHandler();
+          }}
+        >
           <Toasts />
         </Toast.Viewport>
       </Toast.Portal>

@@ -1,4 +1,13 @@
-import { act, cleanup, render, screen, waitFor } from "@testing-library/react";
+// @vitest-environment happy-dom
+import {
+  act,
+  cleanup,
+  createEvent,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+} from "@testing-library/react";
 import { StrictMode } from "react";
 import { afterEach, beforeAll, expect, test } from "vitest";
 import { toast } from "../../core/notices/toasts";
@@ -24,4 +33,21 @@ test("draws what was said before it was there, once each, and takes it away", as
   await waitFor(() => expect(shown()).toEqual(["Saved"]));
   act(() => toast.dismissAll());
   await waitFor(() => expect(shown()).toEqual([]));
+});
+
+test("only a pointer that moves onto a message holds it", async () => {
+  render(<Toaster />);
+  act(() => toast.success("Saved", { duration: 300 }));
+  await waitFor(() => expect(shown()).toEqual(["Saved"]));
+  const place = screen.getByRole("region");
+  fireEvent.mouseOver(place);
+  fireEvent.mouseMove(place);
+  await waitFor(() => expect(shown()).toEqual([]));
+
+  act(() => toast.success("Saved again", { duration: 300 }));
+  await waitFor(() => expect(shown()).toEqual(["Saved again"]));
+  const move = createEvent.mouseMove(place);
+  fireEvent(place, Object.defineProperty(move, "movementX", { value: 4 }));
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(shown()).toEqual(["Saved again"]);
 });

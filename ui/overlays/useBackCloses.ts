@@ -4,6 +4,9 @@ import { useEffect, useEffectEvent } from "react";
 // The overlays that Back closes, the last opened last.
 let open: object[] = [];
 
+/** Whether Back is about to close an overlay. */
+export const isBackTaken = () => open.length > 0;
+
 /**
  * Back first closes what fills a phone's screen, then leaves the page. The address must not be what
  * opened it: there, Back already closes it by itself.

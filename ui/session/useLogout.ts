@@ -3,6 +3,7 @@ import { useTracking } from "../../core/analytics/useTracking";
 import { showApiError } from "../../core/errors/showApiError";
 import { leaveForGood } from "../../core/links/leaveForGood";
 import { forgetPerson } from "../../core/session/forgetPerson";
+import { tellOtherTabs } from "../../core/session/otherTabs";
 import { LogoutDocument } from "./logout.generated";
 
 /** The one way out: everything of the person goes, then the application starts anew. */
@@ -18,6 +19,7 @@ export const useLogout = () => {
       showApiError(error);
       return;
     }
+    tellOtherTabs();
     await client.clearStore();
     track("u_my-account_logout_successfull");
     void forgetPerson();

@@ -45,7 +45,7 @@ export const DataTableHeader = <Row, SortId extends string>({
           </th>
         )}
         {columns.map((column, i) => {
-          const { id, header, sortable, sorted, width, maxWidth, align } = column;
+          const { id, header, sortable, sorted, width, maxWidth, align, isActions } = column;
           const direction = sort?.id === id ? sort.direction : sorted;
           const order = direction && orders[direction];
           return (
@@ -53,9 +53,10 @@ export const DataTableHeader = <Row, SortId extends string>({
               key={id}
               scope="col"
               data-main={isMainColumn(columns, i) || undefined}
+              data-end={isActions}
               data-align={align}
               aria-sort={order?.aria ?? (sortable ? "none" : undefined)}
-              style={{ width, minWidth: width, maxWidth }}
+              style={{ width: maxWidth ?? width, minWidth: width, maxWidth }}
             >
               {column.sortable ? (
                 <button
@@ -73,7 +74,7 @@ export const DataTableHeader = <Row, SortId extends string>({
           );
         })}
         {hasDetails && (
-          <th scope="col" className="w-11">
+          <th scope="col" data-end className="table__unfold">
             <span className="sr-only">{t("table.details")}</span>
           </th>
         )}

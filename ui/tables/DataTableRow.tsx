@@ -58,10 +58,12 @@ export const DataTableRow = <Row,>({
             />
           </td>
         )}
-        {columns.map(({ id: columnId, cell, maxWidth, align }, i) => (
+        {columns.map(({ id: columnId, cell, maxWidth, align, isCut, isActions }, i) => (
           <td
             key={columnId}
             data-main={isMainColumn(columns, i) || undefined}
+            data-end={isActions}
+            data-cut={isCut}
             data-align={align}
             className={cellClassName}
             style={{ maxWidth }}
@@ -70,7 +72,7 @@ export const DataTableRow = <Row,>({
           </td>
         ))}
         {renderDetail && (
-          <td>
+          <td data-end>
             {hasDetail && (
               <button
                 type="button"

@@ -1,5 +1,6 @@
 import type { ComponentProps, KeyboardEvent } from "react";
 import { cn } from "../cn";
+import { coverOnLeave } from "../coverOnLeave";
 import { isOnControl } from "./isOnControl";
 
 interface PressableRowProps extends Omit<ComponentProps<"tr">, "onClick"> {
@@ -13,12 +14,12 @@ export const PressableRow = ({ onPress, className, ...props }: PressableRowProps
   };
   return (
     <tr
+      ref={coverOnLeave}
       className={cn("table__row", onPress && "table__row--pressable", className)}
       {...(onPress && {
         tabIndex: 0,
         onClick: (event) => {
-          // The second press of a double one may have been meant for a menu that lay over the row.
-          if (event.detail < 2 && !isOnControl(event.currentTarget, event.target)) onPress();
+          if (!isOnControl(event.currentTarget, event.target)) onPress();
         },
         onKeyDown: handleKey,
       })}

@@ -11,13 +11,17 @@ interface ColumnContent<Row> {
   cell: (row: Row, index: number) => ReactNode;
   /** How it is sorted, when that isn't asked for here. */
   sorted?: Sort["direction"] | undefined;
-  /** Widths in px; a column is never narrower than its width. */
+  /** Widths in px: never narrower than its width, and as wide as its maxWidth where there is room. */
   width?: number | undefined;
   maxWidth?: number | undefined;
+  /** Its text stays on one line, cut where the width ends; the cell draws one element. */
+  isCut?: boolean;
   align?: "start" | "end";
   hidden?: boolean;
   /** Says whose row it is, and stays in sight; the first column does where none is named. */
   isMain?: boolean;
+  /** Holds what can be done with the row, and stays in sight at the row's end: the last column only. */
+  isActions?: boolean;
 }
 
 /** The header of a sortable column asks for another order: the caller then reads the rows anew. */

@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { formatFileSize } from "../../core/texts/formatFileSize";
 import { KitIcon } from "../icons/KitIcon";
 
@@ -22,7 +23,9 @@ export const FileLink = ({ href, name, mimeType, size }: FileLinkProps) => (
     </span>
     <span className="flex min-w-0 grow flex-col">
       <span className="truncate text-body font-semibold">{name}</span>
-      <span className="text-caption text-neutral-medium">{formatFileSize(size, true)}</span>
+      <span className="text-caption text-neutral-medium">
+        {formatFileSize(size, useTranslation().i18n.language)}
+      </span>
     </span>
     <KitIcon name="DownloadOutline" className="shrink-0 text-neutral-dark" />
   </a>

@@ -47,7 +47,7 @@ export const FileTile = ({
   onRetry,
   onRemove,
 }: FileTileProps) => {
-  const { t } = useTranslation("common");
+  const { t, i18n } = useTranslation("common");
   const isPicture = src && mimeType.startsWith("image/");
   const hasFailed = status === "ERROR";
 
@@ -89,7 +89,7 @@ export const FileTile = ({
             role={hasFailed ? "alert" : undefined}
             className={cn("text-caption text-neutral-medium", hasFailed && "text-error")}
           >
-            {hasFailed ? error : formatFileSize(size, true)}
+            {hasFailed ? error : formatFileSize(size, i18n.language)}
           </span>
         )}
       </span>

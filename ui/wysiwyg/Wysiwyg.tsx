@@ -5,9 +5,8 @@ import { cn } from "../cn";
 import { sanitizeHtml } from "../html/sanitizeHtml";
 import { cleanPastedHtml } from "./cleanPastedHtml";
 import { createExtensions } from "./extensions";
-import { WysiwygFloatingToolbar, type ToolbarOptions } from "./tools/WysiwygFloatingToolbar";
-import "./editor.css";
-import "./wysiwyg.css";
+import { roomForBars } from "./tools/roomForBars";
+import { WysiwygToolbar, type ToolbarOptions } from "./tools/WysiwygToolbar";
 
 export interface WysiwygProps extends ToolbarOptions {
   /** Read once: the editor keeps its own content. */
@@ -48,7 +47,6 @@ const Wysiwyg = ({
 }: WysiwygProps) => {
   const { t } = useTranslation("communication");
   const hint = placeholder ?? t("components.Wysiwyg.placeholder");
-  const [hasToolbar, setHasToolbar] = useState(false);
   const [extensions] = useState(() => createExtensions(hint));
   const [content] = useState(() => sanitizeHtml(defaultValue));
 
@@ -56,6 +54,8 @@ const Wysiwyg = ({
     extensions,
     content,
     editorProps: {
+      scrollThreshold: roomForBars,
+      scrollMargin: roomForBars,
       transformPastedHTML: cleanPastedHtml,
       attributes: {
         class: "wysiwyg__text",
@@ -67,24 +67,15 @@ const Wysiwyg = ({
       },
     },
     onUpdate: ({ editor: updated }) => onChange?.(updated.getHTML()),
-    onBlur: ({ event }) => {
-      onBlur?.();
-      // Dialogs and palettes of the tools keep the toolbar, which holds their state.
-      if (!event.relatedTarget && !document.querySelector(".wysiwyg-module")) setHasToolbar(false);
-    },
+    onBlur: () => onBlur?.(),
   });
   useImperativeHandle(ref, () => ({ focus: () => void editor.commands.focus() }), [editor]);
 
   return (
-    <div
-      id="wysiwyg"
-      // The height of an empty text, which comes a moment after its frame.
-      className={cn("wysiwyg company-custom-font-content relative min-h-40", className)}
-      onFocus={() => setHasToolbar(true)}
-    >
+    <div id="wysiwyg" className={cn("wysiwyg company-custom-font-content", className)}>
       <EditorContext value={{ editor }}>
+        <WysiwygToolbar noImage={noImage} noVideo={noVideo} email={email} />
         <EditorContent editor={editor} />
-        {hasToolbar && <WysiwygFloatingToolbar noImage={noImage} noVideo={noVideo} email={email} />}
       </EditorContext>
     </div>
   );

@@ -48,8 +48,10 @@ export const useGranteeColumns = ({
       id: "email",
       header: t(`${texts}.headers.email`),
       sortable: true,
+      width: 150,
       maxWidth: 280,
-      cell: ({ node }) => <span className="block truncate">{node.email}</span>,
+      isCut: true,
+      cell: ({ node }) => <span>{node.email}</span>,
     },
     {
       id: "articles",

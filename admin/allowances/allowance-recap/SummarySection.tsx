@@ -1,7 +1,9 @@
 import { Link } from "@tanstack/react-router";
-import type { ReactNode } from "react";
+import type { MouseEvent, ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { Text } from "../../../ui/text/Text";
+import { useGuardedMove } from "../../../ui/navigation/LeaveGuardContext";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunnelStep";
 import { reachableStep } from "../funnel-state/reachableStep";
@@ -35,6 +37,24 @@ export const SummarySection = ({
   const { t } = useTranslation("translation", { keyPrefix: "SubventionSummary" });
   const { dispatch } = useSubventionFunnelState();
   const step = wanted && reachableStep(subvention, wanted);
+  const navigate = useNavigate();
+  const moveOn = useGuardedMove();
+  const place = {
+    to: "/admin/subventions/funnel/$subventionId",
+    params: { subventionId: subvention.id },
+    search: { step },
+  } as const;
+  const openStep = (event: MouseEvent) => {
+    // In a tab of its own, it takes nothing away here.
+    if (event.ctrlKey || event.metaKey || event.shiftKey) return;
+    event.preventDefault();
+    moveOn(() => {
+      if (step !== undefined) dispatch({ type: "STEP_GO_TO", step });
+      // The address may stand at that step already.
+      onClose?.();
+      void navigate({ ...place, ignoreBlocker: true });
+    });
+  };
   const label = `${t("edit")} (${title})`;
   return (
     <section className="flex items-start justify-between gap-4 border-t border-neutral-lighter pt-5">
@@ -53,18 +73,7 @@ export const SummarySection = ({
             </button>
           )
         : isSubventionDraftOrConfirmed(subvention.state) && (
-            <Link
-              to="/admin/subventions/funnel/$subventionId"
-              params={{ subventionId: subvention.id }}
-              search={{ step }}
-              aria-label={label}
-              onClick={() => {
-                dispatch({ type: "STEP_GO_TO", step });
-                // The address may stand at that step already.
-                onClose?.();
-              }}
-              className={actionClass}
-            >
+            <Link {...place} aria-label={label} onClick={openStep} className={actionClass}>
               {t("edit")}
             </Link>
           )}

@@ -64,7 +64,7 @@ test("criteria read as lines; what the company no longer keeps has none", () => 
     "Team: Blue, Red",
     'Level: min = "0" max = "3"',
     expect.stringMatching(/^Between \d\d.\d\d.2026 and \d\d.\d\d.2026$/),
-    "tax : Not specified",
+    "tax: Not specified",
   ]);
 });
 

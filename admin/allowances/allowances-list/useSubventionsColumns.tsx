@@ -39,7 +39,7 @@ export const useSubventionsColumns = (
       header: t("SubventionsList.table.headers.name"),
       sortable: true,
       width: 200,
-      maxWidth: 320,
+      maxWidth: 280,
       cell: (subvention) => (
         <>
           <Text bold className="wrap-anywhere">
@@ -89,7 +89,10 @@ export const useSubventionsColumns = (
       header: t("SubventionsList.table.headers.consumption"),
       cell: ({ budgetTotalBigInt: total, budgetConsumedBigInt: consumed }) =>
         total ? (
-          <Strong>{`${formatMoney(consumed ?? 0)} / ${formatMoney(total)}`}</Strong>
+          <>
+            <Strong>{`${formatMoney(consumed ?? 0)} /`}</Strong>{" "}
+            <Strong>{formatMoney(total)}</Strong>
+          </>
         ) : (
           nothing
         ),
@@ -104,6 +107,7 @@ export const useSubventionsColumns = (
       id: "actions",
       header: <span className="sr-only">{t("SubventionsList.table.headers.actions")}</span>,
       align: "end",
+      isActions: true,
       cell: (subvention) => <SubventionActions subvention={subvention} {...actions} />,
     },
   ];

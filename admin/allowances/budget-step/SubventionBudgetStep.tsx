@@ -1,6 +1,7 @@
 import { useFormState, useWatch, type Control } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Form } from "../../../ui/forms/Form";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
@@ -63,12 +64,16 @@ export const SubventionBudgetStep = ({
 
   const submit = async (values: SubventionBudgetFormValues) => {
     if (!subvention) return;
+    const takeSaved = holdValues(form);
     try {
       const { data } = await confirm({
         variables: { subventionId: subvention.id, input: budgetInput(values) },
       });
       const confirmed = data?.subventionConfirm?.subvention;
-      if (confirmed) onSuccess(confirmed);
+      if (!confirmed) return;
+      // The form stays under the recap that comes now.
+      takeSaved(values);
+      onSuccess(confirmed);
     } catch (error) {
       tellFailure(error);
     }

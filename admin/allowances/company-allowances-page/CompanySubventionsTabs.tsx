@@ -18,7 +18,7 @@ export const CompanySubventionsTabs = () => {
       {features?.subventionsReimbursement && (
         <RouteTab to="/admin/subventions/list/reimbursements" replace>
           {t("subventionReimbursements")}
-          <RouteTabCount variant="chip">{requests?.totalCount ?? 0}</RouteTabCount>
+          {requests && <RouteTabCount variant="chip">{requests.totalCount}</RouteTabCount>}
         </RouteTab>
       )}
     </RouteTabs>

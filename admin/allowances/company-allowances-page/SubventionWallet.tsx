@@ -37,14 +37,16 @@ export const SubventionWallet = () => {
             label={t("SubventionWallet.wallet.title")}
             tooltip={t("SubventionWallet.wallet.tooltip")}
           >
-            <Balance amount={budget.balance} />
-            <IconButton
-              icon="EyeOnOutline"
-              variant="plain"
-              size="small"
-              label={t("SubventionWalletTransfersList.title")}
-              onClick={() => setOpened("transfers")}
-            />
+            <span className="flex items-center gap-x-1 text-xl whitespace-nowrap sm:gap-x-2 sm:text-2xl 2xl:text-[1.75rem]">
+              <Balance amount={budget.balance} />
+              <IconButton
+                icon="EyeOnOutline"
+                variant="plain"
+                size="small"
+                label={t("SubventionWalletTransfersList.title")}
+                onClick={() => setOpened("transfers")}
+              />
+            </span>
           </Figure>,
           <Provision key="provision" {...budget} />,
         ]}

@@ -50,7 +50,7 @@ export const SubventionWalletCreditingForm = ({
         <CurrencyInput />
       </FormField>
       {Boolean(recommendedFund) && (fundValue || 0) < (recommendedFund ?? 0) && (
-        <Alert color="warning" variant="ghost">
+        <Alert color="warning">
           <Translation
             i18nKey="translation:SubventionWalletCreditingForm.recommendedFund"
             values={{ recommendedFund: formatMoney(recommendedFund ?? 0) }}

@@ -22,7 +22,7 @@ export const SubventionWalletCreditingSummary = ({
   return (
     <div className="flex flex-col gap-4">
       <SubventionWalletCreditingInfos />
-      <Alert color="warning" variant="ghost">
+      <Alert color="warning">
         <Translation
           i18nKey="translation:SubventionWalletCreditingSummary.minimalAmount"
           values={{ formatedPrice: formatMoney(transfer.declaredDebitedFundsAmount) }}

@@ -5,6 +5,7 @@ import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutCon
 import { Button } from "../../../ui/controls/Button";
 import { Loader } from "../../../ui/controls/Loader";
 import { Alert } from "../../../ui/feedback/Alert";
+import { QueryError } from "../../../ui/feedback/QueryError";
 import {
   useSubventionWalletCreditingCreateBankwireMutation,
   useSubventionWalletNoBankingAliasQuery,
@@ -23,7 +24,7 @@ export const SubventionWalletNoBankingAlias = ({
   const { t } = useTranslation("translation");
   const { id: companyId } = useSelectedCompany();
   const [declared, setDeclared] = useState<SubventionTransferSummaryFragment>();
-  const { data, loading, refetch } = useSubventionWalletNoBankingAliasQuery({
+  const { data, loading, error, refetch } = useSubventionWalletNoBankingAliasQuery({
     variables: { companyId, filter: { status: { is: "CREATED" } } },
     // Those that have arrived meanwhile wait no longer, and would stay in a stored list.
     fetchPolicy: "no-cache",
@@ -33,12 +34,13 @@ export const SubventionWalletNoBankingAlias = ({
 
   if (declared)
     return <SubventionWalletCreditingSummary transfer={declared} onCloseModal={onCloseModal} />;
+  if (error && !data) return <QueryError size="small" onRetry={() => refetch()} />;
   if (!user)
     return loading ? (
       <Loader className="mx-auto my-12" />
     ) : (
       <>
-        <Alert color="danger" variant="ghost">
+        <Alert color="danger">
           {t("subventionWalletNoBankingAlias.noTransfert")}{" "}
           <strong>{t("subventionWalletNoBankingAlias.callAdministrator")}</strong>
         </Alert>
@@ -56,8 +58,8 @@ export const SubventionWalletNoBankingAlias = ({
       const payIn = answer.data?.mangopayBankwireDirectPayInCreate?.mangopayBankwireDirectPayIn;
       if (!payIn) throw new Error("The answer holds no transfer");
       setDeclared(payIn);
-    } catch (error) {
-      showApiError(error);
+    } catch (failure) {
+      showApiError(failure);
       // An answer may have been lost: a transfer that was declared then shows among those pending.
       void refetch().catch(() => {});
     }

@@ -24,7 +24,8 @@ export const DomainChoice = ({ schemas, chosenId }: DomainChoiceProps) => {
   const { groups, leaves } = splitSchemas(schemas);
   const occasions = groups.find(({ id }) => id === tab)?.childrenPagination.nodes;
 
-  const choose = (id: string) => setValue("domain", id, { shouldValidate: true });
+  const choose = (id: string) =>
+    setValue("domain", id, { shouldDirty: true, shouldValidate: true });
   const openTab = (id: string) => () => {
     setTab(id);
     choose("");

@@ -97,7 +97,7 @@ export const SubventionCreationStep = ({
     }
   };
   const choose = (type: SubventionFunnelType) => () =>
-    form.setValue("type", type, { shouldValidate: true });
+    form.setValue("type", type, { shouldDirty: true, shouldValidate: true });
 
   return (
     <Form id={formId} form={form} onValid={submit} className="flex flex-col gap-4">

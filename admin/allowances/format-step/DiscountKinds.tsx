@@ -30,8 +30,8 @@ export const DiscountKinds = () => {
           description={t(`discountType.${text}.description`)}
           selected={chosen === type}
           onClick={() => {
-            setValue("type", type, { shouldValidate: true });
-            setValue("spendingModes", ["APP"], { shouldValidate: true });
+            setValue("type", type, { shouldDirty: true, shouldValidate: true });
+            setValue("spendingModes", ["APP"], { shouldDirty: true, shouldValidate: true });
           }}
         />
       ))}

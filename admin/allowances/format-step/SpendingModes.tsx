@@ -23,7 +23,7 @@ export const SpendingModes = () => {
     setValue(
       "spendingModes",
       chosen.includes(mode) ? chosen.filter((other) => other !== mode) : [...chosen, mode],
-      { shouldValidate: true },
+      { shouldDirty: true, shouldValidate: true },
     );
 
   return (

@@ -47,7 +47,7 @@ const schema = z.object({
 });
 
 const formId = "subvention-type-step";
-const validated = { shouldValidate: true };
+const validated = { shouldDirty: true, shouldValidate: true };
 
 /** How grantees receive an allowance: as an amount, or as a lower price. */
 export const SubventionTypeStep = ({

@@ -1,4 +1,5 @@
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { useGuardedMove } from "../../../ui/navigation/LeaveGuardContext";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { SubventionCreationStep } from "../creation-steps/SubventionCreationStep";
 import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
@@ -28,7 +29,8 @@ export const FunnelStepScreen = ({ subventionId, onConfirmed }: FunnelStepScreen
   } = useSubventionFunnelState();
   const company = useSelectedCompany();
   const onSuccess = (payload: SubventionFragment) => dispatch({ type: "STEP_SUCCESS", payload });
-  const onBack = () => dispatch({ type: "STEP_PREVIOUS" });
+  const moveOn = useGuardedMove();
+  const onBack = () => moveOn(() => dispatch({ type: "STEP_PREVIOUS" }));
 
   switch (currentStep) {
     case SubventionFunnelStep.CREATION:

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { FormActions } from "../../../ui/forms/FormActions";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 
 interface SubventionCreationBottomBarProps {
   onBack?: (() => void) | undefined;
@@ -9,7 +10,7 @@ interface SubventionCreationBottomBarProps {
   formId?: string;
 }
 
-/** Leads from step to step; going on submits the step's form. */
+/** Leads from step to step: going on submits the form around it, leaving it asks first. */
 export const SubventionCreationBottomBar = ({
   onBack,
   labelNext,
@@ -19,14 +20,17 @@ export const SubventionCreationBottomBar = ({
 }: SubventionCreationBottomBarProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "subventionCreationBottomBar" });
   return (
-    <FormActions
-      hasArrows
-      back={onBack && { label: t("previousButton"), onClick: onBack }}
-      nextLabel={labelNext ?? t("continueButton")}
-      formId={formId}
-      isNextDisabled={!isValid}
-      isWaiting={submitLoading}
-      className="rounded-xl border border-neutral-lighter shadow-md"
-    />
+    <>
+      <UnsavedFormQuestion />
+      <FormActions
+        hasArrows
+        back={onBack && { label: t("previousButton"), onClick: onBack }}
+        nextLabel={labelNext ?? t("continueButton")}
+        formId={formId}
+        isNextDisabled={!isValid}
+        isWaiting={submitLoading}
+        className="rounded-xl border border-neutral-lighter shadow-md"
+      />
+    </>
   );
 };

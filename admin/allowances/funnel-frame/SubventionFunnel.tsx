@@ -5,6 +5,7 @@ import { useNavigate } from "../../../core/navigation/useNavigate";
 import { Page } from "../../../frame/layout/Page";
 import { Button } from "../../../ui/controls/Button";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { LeaveGuard } from "../../../ui/navigation/LeaveGuard";
 import { Drawer } from "../../../ui/overlays/Drawer";
 import { benefitProperties } from "../funnel-state/benefitProperties";
 import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
@@ -29,12 +30,18 @@ export const SubventionFunnel = ({
   step,
   isDrawerOpen = false,
 }: SubventionFunnelProps) => {
-  const { t } = useTranslation("translation", { keyPrefix: "SubventionFunnel" });
+  const { t } = useTranslation("translation", {
+    keyPrefix: "SubventionFunnel",
+  });
   const { track } = useTracking();
   const navigate = useNavigate();
   const { state } = useSubventionFunnelState();
   const { currentStep, subvention } = state;
-  const [drawer, setDrawer] = useRecapDrawer({ step, isDrawerOpen, subvention });
+  const [drawer, setDrawer] = useRecapDrawer({
+    step,
+    isDrawerOpen,
+    subvention,
+  });
   const progressId = useId();
   const content = useRef<HTMLDivElement>(null);
   const shown = useRef(currentStep);
@@ -68,60 +75,61 @@ export const SubventionFunnel = ({
   };
 
   return (
-    <Page
-      title={isConfirmed && subvention ? subvention.name : t("title")}
-      backTo="/admin/subventions/list"
-      className="max-w-5xl"
-      actions={
-        <div className="flex w-full flex-wrap items-center justify-between gap-x-6 gap-y-3">
-          {!isConfirmed && (
-            <div className="flex min-w-0 flex-1 items-center gap-3">
-              <span
-                id={progressId}
-                className="text-caption font-semibold text-neutral-medium max-md:sr-only"
-              >
-                {t("progress")}
-              </span>
-              <SubventionFunnelProgressBar
-                currentStep={currentStep + 1}
-                totalSteps={totalSteps}
-                aria-labelledby={progressId}
-              />
-            </div>
-          )}
-          <Button
-            variant="stroke"
-            color="black"
-            size="small"
-            iconRight="ArrowRightOutline"
-            onClick={() => setDrawer("open")}
-          >
-            {t("openRecap")}
-          </Button>
-        </div>
-      }
-    >
-      <div ref={content} tabIndex={-1} className="outline-none">
-        <Suspense fallback={<PageLoader />}>
-          <FunnelStepScreen subventionId={subventionId} onConfirmed={() => setDrawer("final")} />
-        </Suspense>
-      </div>
-      <Drawer
-        isOpen={drawer !== "closed"}
-        onCloseModal={() => setDrawer("closed")}
-        disableBackgroundClick={drawer === "final"}
-        hideBackButton={drawer === "final"}
-        closesOnBack
+    <LeaveGuard>
+      <Page
+        title={isConfirmed && subvention ? subvention.name : t("title")}
+        backTo="/admin/subventions/list"
+        actions={
+          <div className="flex w-full flex-wrap items-center justify-between gap-x-6 gap-y-3">
+            {!isConfirmed && (
+              <div className="flex min-w-0 flex-1 items-center gap-3">
+                <span
+                  id={progressId}
+                  className="text-caption font-semibold text-neutral-medium max-md:sr-only"
+                >
+                  {t("progress")}
+                </span>
+                <SubventionFunnelProgressBar
+                  currentStep={currentStep + 1}
+                  totalSteps={totalSteps}
+                  aria-labelledby={progressId}
+                />
+              </div>
+            )}
+            <Button
+              variant="stroke"
+              color="black"
+              size="small"
+              iconRight="ArrowRightOutline"
+              onClick={() => setDrawer("open")}
+            >
+              {t("openRecap")}
+            </Button>
+          </div>
+        }
       >
-        <Suspense fallback={<PageLoader />}>
-          <SubventionSummary
-            subventionState={state}
-            isFunnelFinalStep={drawer === "final"}
-            onClose={() => setDrawer("closed")}
-            onSubventionValidated={leave}
-          />
-        </Suspense>
-      </Drawer>
-    </Page>
+        <div ref={content} tabIndex={-1} className="outline-none">
+          <Suspense fallback={<PageLoader />}>
+            <FunnelStepScreen subventionId={subventionId} onConfirmed={() => setDrawer("final")} />
+          </Suspense>
+        </div>
+        <Drawer
+          isOpen={drawer !== "closed"}
+          onCloseModal={() => setDrawer("closed")}
+          disableBackgroundClick={drawer === "final"}
+          hideBackButton={drawer === "final"}
+          closesOnBack
+        >
+          <Suspense fallback={<PageLoader />}>
+            <SubventionSummary
+              subventionState={state}
+              isFunnelFinalStep={drawer === "final"}
+              onClose={() => setDrawer("closed")}
+              onSubventionValidated={leave}
+            />
+          </Suspense>
+        </Drawer>
+      </Page>
+    </LeaveGuard>
   );
 };

@@ -65,6 +65,8 @@ export const SubventionFunnelStateProvider = ({
           params: { subventionId: id },
           search: { step: next.currentStep },
           replace: true,
+          // The step itself asked before it was left.
+          ignoreBlocker: true,
         });
       } catch {
         // Nothing has been created: there is only one step to be on.

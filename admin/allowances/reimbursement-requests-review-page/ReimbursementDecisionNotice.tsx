@@ -42,7 +42,7 @@ export const ReimbursementDecisionNotice = ({
   const look = lookOf(status);
   if (!look) return null;
   return (
-    <Alert role="status" variant="ghost" color={look.color} icon={look.icon}>
+    <Alert role="status" color={look.color} icon={look.icon}>
       <strong>
         {t(look.title)}
         {processedAt && ` ${t("on")} ${formatDate(processedAt, "ll")}`}

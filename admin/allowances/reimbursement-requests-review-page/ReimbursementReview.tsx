@@ -68,6 +68,7 @@ export const ReimbursementReview = ({
       <ReimbursementDetailAmounts
         totalAmount={totalAmount}
         reimbursementAmount={reimbursementAmount}
+        asked={asked}
         reimbursementPercentOfAmount={percent || 100}
         availableAmount={available}
         {...(isWaiting && {
@@ -78,7 +79,7 @@ export const ReimbursementReview = ({
       />
       <ReimbursementDetailInfos {...reimbursement} />
       {typeof percent === "number" && (
-        <Alert variant="ghost" color="primary">
+        <Alert color="primary">
           <Translation
             i18nKey="translation:SummaryCategoriesBrands.reimbursementPercentOfAmount"
             values={{ value: percent }}

@@ -28,6 +28,8 @@ const Label = ({
   </Text>
 );
 
+const changed = { shouldDirty: true };
+
 /** On what an allowance can be spent in the shop. Without a choice, on everything. */
 export const InAppTarget = () => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionTargetStep" });
@@ -47,18 +49,19 @@ export const InAppTarget = () => {
   const subventionSchemaId = subvention?.subventionSchema?.id;
 
   const chooseCategory = (id: string) => {
-    if (id === categoryId) return setValue("categoryId", "");
-    setValue("subCategoriesIds", []);
-    setValue("campaigns", []);
-    return setValue("categoryId", id);
+    if (id === categoryId) return setValue("categoryId", "", changed);
+    setValue("subCategoriesIds", [], changed);
+    setValue("campaigns", [], changed);
+    return setValue("categoryId", id, changed);
   };
   const toggleSubCategory = (id: string) => {
-    setValue("campaigns", []);
+    setValue("campaigns", [], changed);
     setValue(
       "subCategoriesIds",
       subCategoriesIds.includes(id)
         ? subCategoriesIds.filter((other) => other !== id)
         : [id, ...subCategoriesIds],
+      changed,
     );
   };
 
@@ -99,7 +102,7 @@ export const InAppTarget = () => {
             <CampaignsAsyncSelect
               aria-labelledby={campaignsId}
               value={campaigns}
-              onChange={(chosen) => setValue("campaigns", chosen)}
+              onChange={(chosen) => setValue("campaigns", chosen, changed)}
               filter={{
                 ...(subventionSchemaId && { subventionSchemaId }),
                 offers: {
@@ -128,6 +131,7 @@ export const InAppTarget = () => {
                     setValue(
                       "campaigns",
                       campaigns.filter((other) => other.value !== value),
+                      changed,
                     )
                   }
                 />

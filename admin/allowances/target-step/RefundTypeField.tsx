@@ -34,7 +34,7 @@ export const RefundTypeField = ({ value, onChange, ...props }: GroupControl<Refu
       />
       {value && (
         <div className="flex flex-col gap-5 rounded-xl bg-neutral-lightest p-4 md:p-5">
-          <Alert color="primary" variant="ghost">
+          <Alert color="primary">
             {t(`refund.type.${value}.info`)}
             <br />
             <Translation

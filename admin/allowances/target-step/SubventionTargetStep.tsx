@@ -42,7 +42,7 @@ export const SubventionTargetStep = ({
     mode: "onChange",
     defaultValues: { ...defaultValues, hasRefund },
   });
-  const { isValid, isSubmitting } = useFormState({ control: form.control });
+  const { isSubmitting } = useFormState({ control: form.control });
   useTrackStepView("a_benefits_categories-step_view", {
     benefit_taxation_type: taxationType(subvention),
     benefit_format_type: subvention?.type ?? "",
@@ -72,7 +72,7 @@ export const SubventionTargetStep = ({
       <SubventionCreationBottomBar
         formId={formId}
         onBack={onBack}
-        isValid={isValid}
+        isValid
         submitLoading={isSubmitting}
       />
     </Form>

@@ -22,6 +22,7 @@ test.each<[Partial<SubventionTargetValues>, string[]]>([
   [{ reimbursementPercentOfAmount: null }, ["reimbursementPercentOfAmount"]],
   [{ reimbursementPercentOfAmount: 0 }, ["reimbursementPercentOfAmount"]],
   [{ reimbursementPercentOfAmount: 101 }, ["reimbursementPercentOfAmount"]],
+  [{ reimbursementPercentOfAmount: 101, detail: "" }, ["reimbursementPercentOfAmount", "detail"]],
   [{ nbReimbursementRequestByUser: 0 }, ["nbReimbursementRequestByUser"]],
   [{ nbReimbursementRequestByUser: 1.5 }, ["nbReimbursementRequestByUser"]],
   [{ hasRefund: false, detail: "", refundType: undefined }, []],

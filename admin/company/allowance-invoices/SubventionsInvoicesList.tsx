@@ -38,7 +38,7 @@ export const SubventionsInvoicesList = () => {
         <Text type="heading-4" as="h3">
           {t("company.subventionsInvoices.noData.title")}
         </Text>
-        <Alert variant="ghost">
+        <Alert>
           <Translation i18nKey="company.subventionsInvoices.noData.description" />
         </Alert>
       </div>

@@ -75,7 +75,7 @@ export const ColorPicker = ({ predefinedColors, value, onChange, error }: ColorP
       {contrast > 0 && !error && (
         <div className="mt-5 flex flex-col gap-5">
           {contrast > palestContrast && value !== ownColor && (
-            <Alert color="warning" variant="ghost" role="status">
+            <Alert color="warning" role="status">
               {t("company.customization.color.colorInfos")}
             </Alert>
           )}

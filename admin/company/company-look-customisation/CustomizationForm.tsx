@@ -1,9 +1,11 @@
+import { useEffect, useEffectEvent } from "react";
 import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { setThemePrimaryColor } from "../../../ui/theme/setThemePrimaryColor";
 import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { SectionHeader } from "../../../ui/text/SectionHeader";
 import { ColorPicker } from "./ColorPicker";
@@ -50,8 +52,14 @@ export const CustomizationForm = ({ viewer, company }: CustomizationFormProps) =
     if (isHexColor(next)) setThemePrimaryColor(next);
   };
 
+  const restoreColor = useEffectEvent(() => {
+    if (form.getFieldState("color").isDirty) setThemePrimaryColor(saved.color);
+  });
+  useEffect(() => () => restoreColor(), []);
+
   return (
     <Form form={form} onValid={save} className="relative flex flex-col gap-8">
+      <UnsavedFormQuestion staysAfterSaving />
       <div className="md:pr-40">
         <SectionHeader title={t("company.customization.title")}>
           {t("company.customization.description")}

@@ -6,6 +6,7 @@ import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { SectionHeader } from "../../../ui/text/SectionHeader";
 import { companyInfoSchema, type CompanyInfoValues } from "./companyInfoSchema";
@@ -57,6 +58,7 @@ export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) =
 
   return (
     <Form form={form} onValid={save} className="flex max-w-2xl flex-col gap-6">
+      <UnsavedFormQuestion staysAfterSaving />
       <SectionHeader title={t("title")} />
       <FormField name="displayName" label={t("form.name")} required>
         <TextField autoComplete="organization" readOnly={isReadOnly} />

@@ -3,7 +3,4 @@ import { refreshList } from "../../../core/graphql/refreshList";
 
 /** After one came or went: which there are, and which could still come. */
 export const forgetConnectors = (client: ApolloClient) =>
-  Promise.all([
-    refreshList(client, "connectorsPagination"),
-    refreshList(client, "providersConfig"),
-  ]);
+  refreshList(client, "connectorsPagination", "providersConfig");

@@ -50,9 +50,7 @@ export const UserIntegrationConnectorDeleteModal = ({
       destructive
       onConfirm={confirm}
     >
-      <Alert color="warning" variant="ghost">
-        {t("chip")}
-      </Alert>
+      <Alert color="warning">{t("chip")}</Alert>
     </AlertDialog>
   );
 };

@@ -1,8 +1,9 @@
 import { useTranslation } from "react-i18next";
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import type { SubventionArgsFilter } from "../../../core/graphql/types.generated";
 import { buildGraphSlices } from "../dashboard-donut-chart/buildGraphSlices";
 import { CircleGraph } from "../dashboard-donut-chart/CircleGraph";
-import { percentText } from "../dashboard-donut-chart/roundTwoDecimals";
+import { shareOf } from "../dashboard-donut-chart/shareOf";
 import { AllowanceChartCard } from "./AllowanceChartCard";
 import { BudgetLegendRow } from "./BudgetLegendRow";
 import { categoryColors, customColor } from "./categoryColors";
@@ -21,6 +22,7 @@ export const DashboardSubventionBudgetByCategoryCard = ({
   const { t } = useTranslation("adminDashboard", {
     keyPrefix: "components.DashboardSubventionBudgetByCategoryCard",
   });
+  const formatPercent = useFormatPercent();
   const { data, loading, error, refetch } = useDashboardSubventionBudgetByCategoryQuery({
     variables: { companyId, filter },
     // Both cards read parts of one record: in the cache, each would push out the other's.
@@ -49,21 +51,21 @@ export const DashboardSubventionBudgetByCategoryCard = ({
               bold
               color="#fff"
               label={t("exempt")}
-              value={percentText(exempt, total)}
+              value={formatPercent(shareOf(exempt, total))}
             />
             {slices.map(({ name, color, value }) => (
               <BudgetLegendRow
                 key={name}
                 color={color}
                 label={name}
-                value={percentText(value, total)}
+                value={formatPercent(shareOf(value, total))}
               />
             ))}
             <BudgetLegendRow
               bold
               color={customColor}
               label={t("customs")}
-              value={percentText(custom.value, total)}
+              value={formatPercent(shareOf(custom.value, total))}
             />
           </ul>
         </div>

@@ -1,9 +1,10 @@
 import { useTranslation } from "react-i18next";
 import type { SubventionArgsFilter } from "../../../core/graphql/types.generated";
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { Text } from "../../../ui/text/Text";
 import { emptyColor } from "../dashboard-donut-chart/buildGraphSlices";
 import { CircleGraph } from "../dashboard-donut-chart/CircleGraph";
-import { roundTwoDecimals } from "../dashboard-donut-chart/roundTwoDecimals";
+import { shareOf } from "../dashboard-donut-chart/shareOf";
 import { AllowanceChartCard } from "./AllowanceChartCard";
 import { categoryColors } from "./categoryColors";
 import { useDashboardSubventionUseRateQuery } from "./DashboardAllowanceCharts.generated";
@@ -14,9 +15,6 @@ interface DashboardSubventionUseRateCardProps {
   filter: SubventionArgsFilter;
 }
 
-const rate = (consumed: number, budget: number) =>
-  budget > 0 ? roundTwoDecimals((consumed * 100) / budget) : 0;
-
 /** How much of the budget has been used, in all and of each kind of allowance. */
 export const DashboardSubventionUseRateCard = ({
   companyId,
@@ -25,6 +23,7 @@ export const DashboardSubventionUseRateCard = ({
   const { t } = useTranslation("adminDashboard", {
     keyPrefix: "components.DashboardSubventionUseRateCard",
   });
+  const formatPercent = useFormatPercent();
   const { data, loading, error, refetch } = useDashboardSubventionUseRateQuery({
     variables: { companyId, filter },
     fetchPolicy: "no-cache",
@@ -48,7 +47,7 @@ export const DashboardSubventionUseRateCard = ({
             <Text className="text-neutral-medium">{t("global")}</Text>
             <CircleGraph
               size={200}
-              legend={`${rate(consumed, total)}%`}
+              legend={formatPercent(shareOf(consumed, total))}
               isGraphMoney
               data={[
                 {
@@ -68,12 +67,12 @@ export const DashboardSubventionUseRateCard = ({
                 <UseRateRow
                   key={subventionSchema.id}
                   label={subventionSchema.name}
-                  percentage={rate(consumedBigInt, budgetBigInt || 1)}
+                  percentage={shareOf(consumedBigInt, budgetBigInt)}
                 />
               ))}
               <UseRateRow
                 label={t("customs")}
-                percentage={rate(
+                percentage={shareOf(
                   consumed - (bySchema?.consumedTotalBigInt ?? 0),
                   total - (bySchema?.budgetTotalBigInt ?? 0),
                 )}

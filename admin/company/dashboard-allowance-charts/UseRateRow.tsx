@@ -1,3 +1,4 @@
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { ProgressBar } from "../../../ui/controls/ProgressBar";
 
 interface UseRateRowProps {
@@ -6,14 +7,17 @@ interface UseRateRowProps {
   className?: string;
 }
 
-export const UseRateRow = ({ label, percentage, className }: UseRateRowProps) => (
-  <li className={className}>
-    <div className="mb-1.5 flex justify-between gap-3">
-      <span className="truncate" title={label}>
-        {label}
-      </span>
-      <strong className="shrink-0 tabular-nums">{percentage}%</strong>
-    </div>
-    <ProgressBar value={percentage} variant="thick" />
-  </li>
-);
+export const UseRateRow = ({ label, percentage, className }: UseRateRowProps) => {
+  const formatPercent = useFormatPercent();
+  return (
+    <li className={className}>
+      <div className="mb-1.5 flex justify-between gap-3">
+        <span className="truncate" title={label}>
+          {label}
+        </span>
+        <strong className="shrink-0 tabular-nums">{formatPercent(percentage)}</strong>
+      </div>
+      <ProgressBar value={percentage} variant="thick" />
+    </li>
+  );
+};

@@ -1,10 +1,12 @@
 import { useState } from "react";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { cn } from "../../../ui/cn";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { emptyColor, type GraphSlice } from "./buildGraphSlices";
 import { CircleGraphTooltip } from "./CircleGraphTooltip";
+import { shareOf } from "./shareOf";
 
 interface CircleGraphProps {
   /** Width and height in px; it shrinks where there is less room. */
@@ -40,9 +42,10 @@ export const CircleGraph = ({
   loading = false,
 }: CircleGraphProps) => {
   const formatMoney = useFormatMoney();
+  const formatPercent = useFormatPercent();
   const [pointed, setPointed] = useState<{ slice: GraphSlice; x: number; y: number }>();
   const total = data.reduce((sum, { value }) => sum + value, 0);
-  const shareOf = ({ value }: GraphSlice) => ((value / total) * 100).toFixed(2);
+  const shareText = ({ value }: GraphSlice) => formatPercent(shareOf(value, total));
   const valueOf = ({ value }: GraphSlice) => (isGraphMoney ? formatMoney(value) : String(value));
   const lengths = data.map(({ value }) => (total > 0 ? (value / total) * circumference : 0));
   const drawn = data.flatMap((slice, i) => {
@@ -50,7 +53,9 @@ export const CircleGraph = ({
     const offset = -lengths.slice(0, i).reduce((sum, before) => sum + before, 0);
     return length > 0 ? [{ slice, length, offset }] : [];
   });
-  const summary = drawn.map(({ slice }) => `${slice.name}: ${shareOf(slice)}% - ${valueOf(slice)}`);
+  const summary = drawn.map(
+    ({ slice }) => `${slice.name}: ${shareText(slice)} - ${valueOf(slice)}`,
+  );
 
   return (
     <div
@@ -107,7 +112,7 @@ export const CircleGraph = ({
       {pointed && !loading && (
         <CircleGraphTooltip
           name={pointed.slice.name}
-          share={shareOf(pointed.slice)}
+          share={shareText(pointed.slice)}
           value={valueOf(pointed.slice)}
           x={pointed.x}
           y={pointed.y}

@@ -18,7 +18,7 @@ export const CircleGraphTooltip = ({ name, share, value, x, y }: CircleGraphTool
       style={{ left: `min(${x + 8}px, 100vw - 15rem)`, top: y + 8 }}
     >
       <div className="text-caption opacity-80">{name}</div>
-      {share}% - <span className="opacity-80">{value}</span>
+      {share} - <span className="opacity-80">{value}</span>
     </div>,
     usePortal("graph-tips"),
   );

@@ -69,7 +69,7 @@ export const ExportForm = ({ company }: { company: DashboardExportTabFragment })
         />
       </FormField>
       {exportType && (
-        <Alert variant="ghost" color="primary" role="status">
+        <Alert color="primary" role="status">
           <Translation
             i18nKey={`adminDashboard:components.DashboardExportTab.explanations.${
               exportType === "BENEFICIARIES_PROOFS"

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { buildGraphSlices, type GraphItem } from "../dashboard-donut-chart/buildGraphSlices";
-import { percentText, roundTwoDecimals } from "../dashboard-donut-chart/roundTwoDecimals";
+import { shareOf } from "../dashboard-donut-chart/shareOf";
 import { exportPath } from "../dashboard-export-requests/exportPath";
 import { defaultPeriod, periodOptions, subventionPeriodFilter, yearsSince } from "./periods";
 
@@ -46,8 +46,8 @@ test("what has no colour of its own is drawn together", () => {
 });
 
 test("shares have two decimals at most", () => {
-  expect([100 / 3, 0.125, 1.005].map(roundTwoDecimals)).toEqual([33.33, 0.13, 1]);
-  expect(percentText(3, 0)).toBe("0%");
+  expect([shareOf(1, 3), shareOf(1, 800), shareOf(1, 1)]).toEqual([33.33, 0.13, 100]);
+  expect(shareOf(3, 0)).toBe(0);
 });
 
 test.each([

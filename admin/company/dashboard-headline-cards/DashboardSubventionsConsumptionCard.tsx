@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { ProgressBar } from "../../../ui/controls/ProgressBar";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import { useComputePercentAndProgress } from "../../allowances/company-allowances-page/useComputePercentAndProgress";
@@ -21,6 +22,7 @@ export const DashboardSubventionsConsumptionCard = ({
     keyPrefix: "components.DashboardSubventionsConsumptionCard",
   });
   const formatMoney = useFormatMoney();
+  const formatPercent = useFormatPercent();
   const { percent, budgetConsumptionLeft } = useComputePercentAndProgress(
     budgetConsumedValue,
     budgetTotalValue,
@@ -31,7 +33,7 @@ export const DashboardSubventionsConsumptionCard = ({
         title={t("title")}
         tooltipText={t("consumptionTooltip")}
         tooltipId="dashboard-consumption"
-        value={`${percent}%`}
+        value={formatPercent(percent)}
         scope={t("scope")}
       />
       <Tooltip

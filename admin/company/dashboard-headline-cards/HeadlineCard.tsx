@@ -3,5 +3,7 @@ import { Card } from "../../../ui/controls/Card";
 
 /** A figure, and at the foot what belongs to it. */
 export const HeadlineCard = ({ children }: { children: ReactNode }) => (
-  <Card className="flex min-h-35 flex-col justify-between gap-4 shadow-sm md:p-5">{children}</Card>
+  <Card className="flex lg:min-h-35 flex-col justify-between gap-4 shadow-sm md:p-5">
+    {children}
+  </Card>
 );

@@ -1,8 +1,9 @@
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import type { GraphSlice } from "../dashboard-donut-chart/buildGraphSlices";
 import { CircleGraph } from "../dashboard-donut-chart/CircleGraph";
 import { GraphLegendItem } from "../dashboard-donut-chart/GraphLegendItem";
-import { percentText } from "../dashboard-donut-chart/roundTwoDecimals";
+import { shareOf } from "../dashboard-donut-chart/shareOf";
 
 interface CategoryChartProps {
   label: string;
@@ -24,8 +25,9 @@ export const CategoryChart = ({
   loading,
   error,
   onRetry,
-}: CategoryChartProps) =>
-  error && !loading ? (
+}: CategoryChartProps) => {
+  const formatPercent = useFormatPercent();
+  return error && !loading ? (
     <QueryError size="small" onRetry={onRetry} />
   ) : (
     <>
@@ -44,10 +46,11 @@ export const CategoryChart = ({
             key={name}
             color={color}
             label={name}
-            value={percentText(value, total)}
+            value={formatPercent(shareOf(value, total))}
             {...(!isMoney && { subValue: String(value) })}
           />
         ))}
       </div>
     </>
   );
+};

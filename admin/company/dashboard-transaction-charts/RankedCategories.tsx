@@ -1,5 +1,6 @@
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { Text } from "../../../ui/text/Text";
-import { percentText } from "../dashboard-donut-chart/roundTwoDecimals";
+import { shareOf } from "../dashboard-donut-chart/shareOf";
 import { GraphLegendItem } from "../dashboard-donut-chart/GraphLegendItem";
 
 export interface RankedCategory {
@@ -27,6 +28,7 @@ export const RankedCategories = ({
   othersLabel,
   withValues = false,
 }: RankedCategoriesProps) => {
+  const formatPercent = useFormatPercent();
   const places = palette.length - 1;
   const others = categories.slice(places);
   const first = categories.slice(0, places);
@@ -51,7 +53,7 @@ export const RankedCategories = ({
             <GraphLegendItem
               color={palette[i] ?? ""}
               label={name}
-              value={percentText(value, total)}
+              value={formatPercent(shareOf(value, total))}
               subValue={withValues ? String(value) : undefined}
             />
           </li>
@@ -63,7 +65,7 @@ export const RankedCategories = ({
             <li key={id} className="flex justify-between gap-3 text-caption">
               <span className="text-neutral-medium">{name}</span>
               <span className="shrink-0 font-semibold tabular-nums">
-                {percentText(value, total)}
+                {formatPercent(shareOf(value, total))}
                 {withValues && ` - ${value}`}
               </span>
             </li>

@@ -8,6 +8,7 @@ import { CampaignOffersSkeleton } from "../../../features/catalog/campaign-page/
 import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { QueryError } from "../../../ui/feedback/QueryError";
 import { Text } from "../../../ui/text/Text";
 import { hiddenReasons } from "./hiddenReasons";
 import { useSuperAdminCampaignPreviewViewQuery } from "./SuperAdminCampaignPreview.generated";
@@ -19,9 +20,14 @@ const PreviewOffers = lazy(() => import("./PreviewOffers"));
 
 /** A campaign as employees would see it, before and after its time too. */
 export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: string }) => {
-  const { t } = useTranslation("translation", { keyPrefix: "superadmin.campaignPreview" });
-  const { data, loading } = useSuperAdminCampaignPreviewViewQuery({ variables: { campaignId } });
+  const { t } = useTranslation("translation", {
+    keyPrefix: "superadmin.campaignPreview",
+  });
+  const { data, loading, error, refetch } = useSuperAdminCampaignPreviewViewQuery({
+    variables: { campaignId },
+  });
   const campaign = data?.campaign;
+  if (error && !data) return <QueryError as="h1" onRetry={() => refetch()} className="m-auto" />;
   if (!campaign)
     return loading ? <PageLoader /> : <Text className="m-auto p-6">{t("notFound")}</Text>;
   const reasons = hiddenReasons(campaign);
@@ -30,7 +36,7 @@ export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: stri
     <div className="mx-auto flex w-full max-w-7xl flex-col gap-6 pb-10">
       <title>{`${campaign.name} · Plenvo`}</title>
       {reasons.length > 0 && (
-        <Alert color="danger" className="mx-4 mt-6 md:mx-10">
+        <Alert color="danger" className="mx-4 mt-6 md:mx-8">
           <strong>{t("hidden")}</strong>
           <ul className="list-disc pl-5">
             {reasons.map((reason) => (
@@ -43,7 +49,7 @@ export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: stri
         <CampaignCoverHeader campaign={campaign} loading={loading} />
         <CampaignBrandHeader campaign={campaign} loading={loading} />
       </div>
-      <div className="flex flex-col gap-10 px-4 md:px-10 lg:flex-row-reverse">
+      <div className="flex flex-col gap-10 px-4 md:px-8 lg:flex-row-reverse">
         <div className="lg:w-92 lg:shrink-0 xl:w-108">
           <Suspense fallback={<CampaignOffersSkeleton />}>
             <PreviewOffers campaignId={campaign.id} offers={campaign.offersPagination.nodes} />

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { UserIntegrationProfileUserPaginationFilter } from "../../../core/graphql/types.generated";
 import type { DataColumn } from "../../../ui/tables/columns";
@@ -21,8 +22,6 @@ interface UserIntegrationSynchronisationProfilesTableProps extends Pick<
   className?: string;
 }
 
-const pageSize = 10;
-
 const personCell = ({ node: { user } }: Profile) => <ProfilePerson user={user} />;
 const emailCell = ({ node: { user, providerEmail } }: Profile) => (
   <span className="whitespace-nowrap">{user?.email ?? providerEmail}</span>
@@ -45,6 +44,7 @@ export const UserIntegrationSynchronisationProfilesTable = ({
     keyPrefix: "userIntegrationSynchronisationProfilesTable.columns",
   });
   const { t: common } = useTranslation("common");
+  const [pageSize, setPageSize] = useState(10);
   const { data, previousData, loading, error, refetch } =
     useUserIntegrationSynchronisationProfilesTableQuery({
       variables: {
@@ -85,7 +85,16 @@ export const UserIntegrationSynchronisationProfilesTable = ({
       error={error}
       onRetry={refetch}
       placeholder={common("emptyState.message")}
-      paging={{ pageIndex, pageSize, totalCount: profiles?.totalCount ?? 0, onPageChange }}
+      paging={{
+        pageIndex,
+        pageSize,
+        totalCount: profiles?.totalCount ?? 0,
+        onPageChange,
+        onPageSizeChange: (size) => {
+          setPageSize(size);
+          onPageChange(0, { replace: true });
+        },
+      }}
       {...(className && { className })}
     />
   );

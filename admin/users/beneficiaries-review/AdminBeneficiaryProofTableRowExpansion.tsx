@@ -10,6 +10,7 @@ interface AdminBeneficiaryProofTableRowExpansionProps {
   onApprove: () => void;
   onReject: () => void;
   loading: boolean;
+  disabled: boolean;
 }
 
 export const AdminBeneficiaryProofTableRowExpansion = ({

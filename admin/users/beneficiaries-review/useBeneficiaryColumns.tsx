@@ -12,7 +12,7 @@ const reviewerOf = ({ status, acceptedBy, rejectedBy }: AdminBeneficiaryProofFra
 };
 
 export const useBeneficiaryColumns = <Row extends AdminBeneficiaryProofFragment>({
-  decidingId,
+  progressOf,
   onApprove,
   onReject,
 }: RowDecisions<Row>) => {
@@ -32,8 +32,9 @@ export const useBeneficiaryColumns = <Row extends AdminBeneficiaryProofFragment>
       id: "beneficiary",
       header: t("header.beneficiaries"),
       maxWidth: 260,
+      isCut: true,
       cell: (beneficiary) => (
-        <span className="block truncate">
+        <span>
           <PersonName person={beneficiary} /> ({relationship(beneficiary.relationship === "CHILD")})
         </span>
       ),
@@ -46,7 +47,7 @@ export const useBeneficiaryColumns = <Row extends AdminBeneficiaryProofFragment>
         <DecisionButtons
           acceptLabel={decision("approve")}
           rejectLabel={decision("reject")}
-          loading={decidingId === beneficiary.id}
+          {...progressOf(beneficiary)}
           onAccept={() => onApprove(beneficiary)}
           onReject={() => onReject(beneficiary)}
         />

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { toast } from "../../../core/notices/toasts";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   useUpdateUserMutation,
@@ -35,14 +36,20 @@ export const useUserProfileCompanyForm = (
     },
   });
 
-  const save = async ({ customFields: metadata, ...employment }: UserProfileCompany) => {
+  const save = async (values: UserProfileCompany) => {
+    const { customFields: metadata, ...employment } = values;
     const showError = (reason: string) => toast.error(`${t("actions.submit.error")}${reason}`);
+    const takeSaved = holdValues(form);
     try {
       // Without the role: another administrator may have changed it since this page was loaded.
       const input = { ...employment, ...(customFields && { metadata }) };
       const { data } = await update({ variables: { companyMembershipId: id, input } });
-      if (data?.companyMembershipUpdate) toast.success(t("actions.submit.success"));
-      else showError("");
+      if (!data?.companyMembershipUpdate) return showError("");
+      // Fields that nobody knew yet are not among the values.
+      takeSaved(
+        customFields ? values : { ...values, customFields: form.getValues("customFields") },
+      );
+      toast.success(t("actions.submit.success"));
     } catch (error) {
       showError(`: ${errorText(error)}`);
     }

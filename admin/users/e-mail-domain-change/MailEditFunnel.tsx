@@ -61,6 +61,7 @@ export const MailEditFunnel = ({ title, onFunnelCompleted }: MailEditFunnelProps
         <UserEditCohortStep
           ref={handle}
           funnelType="emails-edit"
+          needsPeople
           defaultValues={selection}
           onSubmit={(values) => {
             setSelection(values);

@@ -73,7 +73,7 @@ export const MailEditNamingStep = ({ cohort, onSubmitted, ref }: MailEditNamingS
           />
         </FormField>
       </div>
-      <Alert variant="ghost">
+      <Alert>
         {error ? (
           t("countFailed")
         ) : (

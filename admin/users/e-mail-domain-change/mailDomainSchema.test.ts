@@ -6,7 +6,7 @@ const schema = mailDomainSchema({ required: "required", invalidFormat: "format" 
 test.each([
   [" new-company.co.uk ", undefined],
   ["  ", "required"],
-  ["Company.com", "format"],
+  ["Company.com", undefined],
   ["company", "format"],
   ["-company.com", "format"],
   ["company.c", "format"],
@@ -14,6 +14,6 @@ test.each([
 ])("the domain %s", (text, message) => {
   const { data, error } = schema.safeParse(text);
   expect(error?.issues.map((issue) => issue.message) ?? data).toEqual(
-    message ? [message] : text.trim(),
+    message ? [message] : text.trim().toLowerCase(),
   );
 });

@@ -8,6 +8,7 @@ export const mailDomainSchema = (texts: { required: string; invalidFormat: strin
     .string()
     .check(
       z.trim(),
+      z.toLowerCase(),
       z.minLength(1, { error: texts.required, abort: true }),
       z.regex(domain, texts.invalidFormat),
     );

@@ -15,11 +15,15 @@ const history = "/admin/dashboard/import";
 
 /** Where an administrator says what is to be done with many people at once. */
 export const ImportView = ({ type }: { type: string | undefined }) => {
-  const { t } = useTranslation("usersImport", { keyPrefix: "views.ImportView" });
+  const { t } = useTranslation("usersImport", {
+    keyPrefix: "views.ImportView",
+  });
   const { track } = useTracking();
   useTrackOnMount("a_import_action-choice-page_view");
   const navigate = useNavigate();
-  const from = useRouterState({ select: ({ location }) => location.state.from });
+  const from = useRouterState({
+    select: ({ location }) => location.state.from,
+  });
   const chosen = importChoices.find(({ kind }) => kind === type);
 
   const choose = (kind: UserImportKind) => {
@@ -35,7 +39,7 @@ export const ImportView = ({ type }: { type: string | undefined }) => {
   };
 
   return (
-    <Page title={t("title")} backTo={history} width="text" className="max-w-4xl">
+    <Page title={t("title")} backTo={history} width="form">
       <Text className="text-neutral-dark md:-mt-3">{t("subtitle")}</Text>
       <div className="grid gap-4 lg:grid-cols-2">
         {importChoices.map(({ kind, icon, name }) => (

@@ -15,7 +15,7 @@ const baseFields = [
   { key: "firstName", label: "First name", required: true, order: 1 },
   { key: "phone", label: "Phone", required: false },
 ];
-const customFields = [{ key: "matricule" }];
+const customFields = [{ key: "matricule", label: "N° matricule" }];
 const headers = (...labels: string[]) =>
   labels.map((label) => ({ label, value: label.toLowerCase(), sampleValues: [] }));
 
@@ -48,6 +48,20 @@ test("the lines are those of last time, or what the titles say once a column is 
     inputHeaders: headers("Mail"),
   });
   expect(first).toMatchObject({ email: { value: "mail" }, firstName: { value: "", order: 1 } });
+});
+
+test("a company's new field gets its line though the file is known", () => {
+  const saved = { email: { value: "mail", order: 0 }, firstName: { value: "prenom", order: 1 } };
+  const start = (known: Record<string, unknown>) =>
+    firstLines({
+      baseFields,
+      customFields: [{ key: "service", label: "Service" }],
+      saved: known,
+      inputHeaders: headers("Mail", "Prenom", "Telephone", "Service"),
+    });
+  expect(fieldsWithLine(start(saved))).toEqual(["email", "firstName", "service"]);
+  const chosen = { ...saved, phone: { value: "service", order: 2 } };
+  expect(fieldsWithLine(start(chosen))).toEqual(["email", "firstName", "phone"]);
 });
 
 test("lines close up when one goes; a field is exchanged with its column; new ones come last", () => {

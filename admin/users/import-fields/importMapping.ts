@@ -1,5 +1,5 @@
-import { bestMatch } from "../import-reading/bestMatch";
 import type { InputHeader } from "../import-reading/inputHeaders";
+import { matchColumns } from "./matchColumns";
 
 export interface MappedField {
   /** The key of a column; empty while none is chosen, null for a field without a line. */
@@ -84,7 +84,7 @@ const savedFields = (saved: Record<string, unknown> | null | undefined): Record<
 
 interface FirstLines {
   baseFields: readonly { key: string; required: boolean; order?: number }[];
-  customFields: readonly { key: string }[];
+  customFields: readonly { key: string; label: string }[];
   /** The company's mapping of last time. */
   saved: Record<string, unknown> | null | undefined;
   inputHeaders: readonly InputHeader[];
@@ -109,18 +109,20 @@ const linesOfSaved = ({ baseFields, customFields, saved, inputHeaders }: FirstLi
 
 /**
  * The lines to begin with: those of last time, as long as the file still has their columns, else what
- * the titles say.
+ * the titles say. The company's own fields may be new since then: those without a line always get one.
  */
 export const firstLines = (input: FirstLines): FieldLines => {
-  const { baseFields, saved, inputHeaders } = input;
+  const { baseFields, customFields, saved, inputHeaders } = input;
   const lines = linesOfSaved(input);
   const values = Object.values(savedFields(saved)).flatMap(({ value }) => value || []);
   const isKnownFile =
     values.length > 0 && values.every((value) => inputHeaders.some((one) => one.value === value));
-  if (isKnownFile) return lines;
-  for (const { label, value } of inputHeaders) {
-    const match = bestMatch(label)?.match;
-    if (match && baseFields.some(({ key }) => key === match)) lines[match] = { value, order: 0 };
+  for (const [key, value] of matchColumns(inputHeaders, baseFields, customFields)) {
+    const isNew = !hasLine(lines[key]) && customFields.some((field) => field.key === key);
+    // What was chosen for another field last time stays with it.
+    const isTaken = Object.keys(lines).some((one) => one !== key && lines[one]?.value === value);
+    if (isTaken || (isKnownFile && !isNew)) continue;
+    lines[key] = { value, order: isKnownFile ? fieldsWithLine(lines).length : 0 };
   }
   return lines;
 };

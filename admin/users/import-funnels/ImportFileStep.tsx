@@ -50,7 +50,7 @@ export const ImportFileStep = ({
   const [isChecked, setIsChecked] = useState(false);
   const schema = importFileStepSchema({
     required: t("required"),
-    noDataToImport: t("noDataToImport"),
+    noDataToImport: t(values.isOldWorkbook ? "oldWorkbook" : "noDataToImport"),
   });
   const { file, rowsNumber } = values;
   const error =
@@ -68,7 +68,7 @@ export const ImportFileStep = ({
   return (
     <div className="flex flex-col gap-5">
       {notice && (
-        <Alert variant="ghost" color="primary">
+        <Alert color="primary">
           <Translation
             i18nKey={`usersImport:${notice}`}
             components={{ important: <strong className="underline" /> }}

@@ -28,7 +28,7 @@ export const ImportTemplate = ({ funnelType, cohort }: ImportTemplateProps) => {
   };
 
   return (
-    <Alert variant="ghost" color={isUpdate ? "warning" : "neutral"}>
+    <Alert color={isUpdate ? "warning" : "neutral"}>
       {isUpdate && <strong className="block">{t("getTemplate.update.title")}</strong>}
       <span className="block">{t(`getTemplate.${funnelType}.content`)}</span>
       <Button

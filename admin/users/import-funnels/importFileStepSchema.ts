@@ -4,6 +4,8 @@ export interface ImportFileStepValues {
   file: File | null;
   /** How many people were found in it; 0 when it can't be read. */
   rowsNumber: number | null;
+  /** It has to be saved in today's format first. */
+  isOldWorkbook?: boolean;
 }
 
 export const importFileStepSchema = (texts: { required: string; noDataToImport: string }) =>

@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { isOldWorkbook } from "../import-reading/isOldWorkbook";
 import { useImportFileReader } from "../import-reading/useImportFileReader";
 import type { ImportFileStepValues } from "./importFileStepSchema";
 
@@ -10,11 +11,17 @@ export const useImportFile = (held: ImportFileStepValues) => {
   /** What is being read now: the end of an earlier reading says nothing any more. */
   const reading = useRef<Promise<ImportFileStepValues>>(undefined);
 
+  const read = async (file: File): Promise<ImportFileStepValues> => {
+    try {
+      if (await isOldWorkbook(file)) return { file, rowsNumber: 0, isOldWorkbook: true };
+      const { rowsNumber } = await getInputHeadersFromFile(file);
+      return { file, rowsNumber };
+    } catch {
+      return { file, rowsNumber: 0 };
+    }
+  };
   const choose = (file: File) => {
-    const count = getInputHeadersFromFile(file).then(
-      ({ rowsNumber }) => ({ file, rowsNumber }),
-      () => ({ file, rowsNumber: 0 }),
-    );
+    const count = read(file);
     reading.current = count;
     setValues({ file, rowsNumber: null });
     setIsReading(true);

@@ -91,6 +91,7 @@ export const DashboardImportTab = () => {
       id: "actions",
       header: t("headers.actions"),
       width: 120,
+      isActions: true,
       cell: actionsCell,
     },
   ];

@@ -5,6 +5,8 @@ export interface BestMatch {
   /** The key of an import field. */
   match: string;
   header: { label: string; value: string };
+  /** How alike the title is, up to 1 for one that we know. */
+  score: number;
 }
 
 const pairsOf = (text: string): string[] =>
@@ -40,6 +42,10 @@ export const bestMatch = (title: string): BestMatch | undefined => {
     if (score > best.score) best = { field, score };
   }
   return best.score > 0.66
-    ? { match: best.field, header: { label: title, value: normalizeHeaderKey(title) } }
+    ? {
+        match: best.field,
+        header: { label: title, value: normalizeHeaderKey(title) },
+        score: best.score,
+      }
     : undefined;
 };

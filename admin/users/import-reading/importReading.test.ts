@@ -25,7 +25,27 @@ test.each([
   ["", undefined],
 ])("the column %s stands for %s", (title, field) => {
   const header = { label: title, value: normalizeHeaderKey(title) };
-  expect(bestMatch(title)).toEqual(field && { match: field, header });
+  expect(bestMatch(title)).toEqual(field && { match: field, header, score: 1 });
+});
+
+test.each([
+  ["a last line break", "E-mail;Nom\r\na@x.fr;Ng\r\n", 1],
+  ["empty lines anywhere", "\r\n\r\nE-mail;Nom\r\n\r\n\r\na@x.fr;Ng\r\n\r\n", 5],
+  ["a heading", "Effectifs\nE-mail;Nom\na@x.fr;Ng\n", 2],
+  ["commas in every text", "E-mail;Nom\na@x.fr;Ng, Bo\n", 1],
+  ["line breaks in a text", 'E-mail;Nom\na@x.fr;"Ng\n\nBo"\n', 1],
+  ["tabs", "E-mail\tNom\na@x.fr\tNg\n", 1],
+  ["commas", "E-mail,Nom\na@x.fr,Ng; Bo\n", 1],
+])("a CSV file with %s has its two columns", async (_, content, index) => {
+  const { headers, rows } = await read("people.csv", content);
+  expect(headers.map(({ label }) => label)).toEqual(["E-mail", "Nom"]);
+  expect(rows).toEqual([{ index, cells: ["a@x.fr", expect.stringContaining("Ng")] }]);
+});
+
+test("one column needs no separator, known title or not", async () => {
+  const { headers, rows } = await read("leavers.csv", "\n\nBadge\n12\n\n13\n");
+  expect(headers).toEqual([{ label: "Badge", value: "badge", sampleValues: ["12", "13"] }]);
+  expect(rows).toHaveLength(2);
 });
 
 test("a template's keys are no person; samples skip what is empty", async () => {

@@ -21,24 +21,25 @@ const knownTitles = (row: CellValue[]) =>
   new Set(row.flatMap((cell) => (typeof cell === "string" && bestMatch(cell)?.match) || [])).size;
 
 /**
- * Where the column titles stand: on top, unless lines with a single text, such as the name of the
- * sheet, come before a row of titles that we know.
+ * Where the column titles stand: in the first line that isn't empty, unless lines with a single text,
+ * such as the name of the sheet, come before a row of titles that we know.
  */
 const titlesAt = (rows: CellValue[][]): number => {
   const first = rows.slice(0, 10).findIndex((row) => row.filter(isFilled).length > 1);
-  return first > 0 && knownTitles(rows[first] ?? []) > 1 ? first : 0;
+  return first > 0 && knownTitles(rows[first] ?? []) > 1
+    ? first
+    : rows.findIndex((row) => row.some(isFilled));
 };
 
 /** Tells titles from people. Empty lines are nobody. */
 export const toImportTable = (rows: CellValue[][]): ImportTable => {
   const top = titlesAt(rows);
   const titles = rows[top];
-  if (!titles?.some(isFilled) && !rows.some((row) => row.some(isFilled)))
-    throw new Error("No headers found in file");
+  if (!titles) throw new Error("No headers found in file");
   const isTechnical = ({ index, cells }: ImportRow) =>
     index === top + 1 && cells.some((cell) => importTechnicalHeaderWords.includes(String(cell)));
   return {
-    titles: titles ?? [],
+    titles,
     rows: rows
       .map((cells, index) => ({ index, cells }))
       .filter((row) => row.index > top && row.cells.some(isFilled) && !isTechnical(row)),

@@ -1,5 +1,6 @@
 import Papa from "papaparse";
 import { readSheet } from "read-excel-file/universal";
+import { separatorOf } from "./separatorOf";
 import { unpackedSize } from "./unpackedSize";
 
 export type CellValue = string | number | boolean | null | undefined;
@@ -21,10 +22,11 @@ const decode = (bytes: ArrayBuffer): string => {
 };
 
 const readCsv = (bytes: ArrayBuffer): string[][] => {
-  const text = decode(bytes);
-  if (text.includes("\0")) throw new Error("This is no text");
+  const content = decode(bytes);
+  if (content.includes("\0")) throw new Error("This is no text");
   // Lines of files put together end in several ways: all would be one cell from the second way on.
-  const { data, errors } = Papa.parse<string[]>(text.replaceAll(/\r\n?/g, "\n"));
+  const text = content.replaceAll(/\r\n?/g, "\n");
+  const { data, errors } = Papa.parse<string[]>(text, { delimiter: separatorOf(text) });
   // All that follows an open quote would be one cell.
   const broken = errors.find(({ code }) => code === "MissingQuotes");
   if (broken) throw new Error(broken.message);

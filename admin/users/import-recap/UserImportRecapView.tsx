@@ -36,7 +36,9 @@ const noData: UserImportRecap = {};
 
 /** What an import has done or, while it waits for a word, what it would do. */
 export const UserImportRecapView = ({ status, data, importId, type }: UserImportRecapViewProps) => {
-  const { t } = useTranslation("usersImport", { keyPrefix: "views.UsersImportRecapView" });
+  const { t } = useTranslation("usersImport", {
+    keyPrefix: "views.UsersImportRecapView",
+  });
   const { features } = useSelectedCompany();
   const [isAsking, setIsAsking] = useState(false);
   const { confirm, cancel, isDeciding } = useImportDecision(importId, type);
@@ -50,11 +52,7 @@ export const UserImportRecapView = ({ status, data, importId, type }: UserImport
   const isDone = status === "DONE";
 
   return (
-    <Page
-      title={t(`title.${titles[type] ?? "default"}`)}
-      backTo="/admin/dashboard/import"
-      className="max-w-5xl"
-    >
+    <Page title={t(`title.${titles[type] ?? "default"}`)} backTo="/admin/dashboard/import">
       <div className="md:-mt-2">
         <Text type="heading-3" as="h2">
           {t("subtitle")}

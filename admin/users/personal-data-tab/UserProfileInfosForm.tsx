@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
 import { useNationalityOptions } from "../../../features/account/payment-provider-personal-data/usePlaceOptions";
@@ -8,6 +8,7 @@ import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { ProfileActions, ProfileSection } from "../user-detail-layout/ProfileForm";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import { AddressFields } from "./AddressFields";
@@ -24,18 +25,14 @@ export const UserProfileInfosForm = ({ membership }: UserProfileInfosFormProps) 
   const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.infos.form" });
   const nationalities = useNationalityOptions();
   const { form, save } = useUserProfileInfosForm(membership);
-  const [{ billingAddress, shippingAddress }] = useState(membership.user);
-  const [hasOwnShipping, setHasOwnShipping] = useState(
-    billingAddress?.address1 !== shippingAddress?.address1,
-  );
-  const toggleShipping = (isOwn: boolean) => {
-    setHasOwnShipping(isOwn);
-    form.setValue("shippingAddress", toAddressValues(isOwn ? null : billingAddress));
-  };
+  const hasOwnShipping = useWatch({ control: form.control, name: "shippingAddress" }) !== null;
+  const toggleShipping = (isOwn: boolean) =>
+    form.setValue("shippingAddress", isOwn ? toAddressValues(null) : null, { shouldDirty: true });
 
   const text = (name: string) => ({ name, label: t(`fields.${name}.label`) });
   return (
     <Form form={form} onValid={save} className="flex max-w-4xl flex-col gap-5">
+      <UnsavedFormQuestion staysAfterSaving />
       <ProfileSection title={t("parts.userProfile")}>
         <div className="grid items-start gap-5 md:grid-cols-2">
           <FormField {...text("firstName")} required>

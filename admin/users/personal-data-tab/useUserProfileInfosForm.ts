@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   useUpdateUserMutation,
@@ -24,21 +25,20 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
   });
 
   const save = async (values: UserProfileInfos) => {
-    const refuse = (name: "email" | "phone", message: string) => () =>
-      form.setError(name, { message }, { shouldFocus: true });
+    const refuse = (message: string) => () =>
+      form.setError("email", { message }, { shouldFocus: true });
+    const takeSaved = holdValues(form);
     try {
       const { data } = await update({
         variables: { companyMembershipId: membership.id, input: toMembershipInput(values) },
       });
-      if (data?.companyMembershipUpdate) toast.success(t("actions.submit.success"));
-      else toast.error(t("actions.submit.error"));
+      if (!data?.companyMembershipUpdate) return toast.error(t("actions.submit.error"));
+      takeSaved(values);
+      toast.success(t("actions.submit.success"));
     } catch (error) {
       matchApiError(error, {
-        "auth/email-already-exists": refuse("email", t("fields.email.errors.used")),
-        "auth/email-already-exists-in-company": refuse(
-          "email",
-          t("fields.email.errors.usedCompany"),
-        ),
+        "auth/email-already-exists": refuse(t("fields.email.errors.used")),
+        "auth/email-already-exists-in-company": refuse(t("fields.email.errors.usedCompany")),
         "company-membership/is-viewer": () => toast.error(errorText(error)),
         default: () => toast.error(t("actions.submit.error")),
       });

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { toMembershipInput } from "./userProfileInfos";
-import type { UserProfileInfos } from "./userProfileInfosSchema";
+import { userProfileInfosSchema, type UserProfileInfos } from "./userProfileInfosSchema";
 
 const home = { address1: "3 rue des Lilas", zip: "38000", city: "Grenoble", country: "FR" };
 const infos: UserProfileInfos = {
@@ -20,7 +20,7 @@ test("what was emptied is cleared, or left as it was", () => {
   const update = (changes: Partial<UserProfileInfos>) =>
     toMembershipInput({ ...infos, ...changes }).user?.update;
   expect(update({})).toEqual({ ...infos, role: undefined });
-  expect(update({ phone: " ", contactEmail: "" })).toMatchObject({
+  expect(update({ phone: "", contactEmail: "" })).toMatchObject({
     phone: null,
     contactEmail: null,
   });
@@ -32,4 +32,14 @@ test("what was emptied is cleared, or left as it was", () => {
   });
   for (const field of ["birthdate", "nationality", "billingAddress", "shippingAddress"])
     expect(kept).not.toHaveProperty(field);
+  expect(update({ shippingAddress: null })).toMatchObject({ shippingAddress: null });
+});
+
+test.each([
+  ["06 12 34 56 78", "06 12 34 56 78"],
+  [" ", ""],
+  ["12", undefined],
+])("the phone %j is taken as %j", async (phone, taken) => {
+  const { data } = await userProfileInfosSchema((key) => key).safeParseAsync({ ...infos, phone });
+  expect(data?.phone).toBe(taken);
 });

@@ -26,7 +26,8 @@ export const toUserProfileInfos = ({
   nationality: user.nationality ?? "",
   phone: user.phone ?? "",
   billingAddress: toAddressValues(user.billingAddress),
-  shippingAddress: toAddressValues(user.shippingAddress),
+  shippingAddress:
+    (user.isShippingSameAsBillingAddress ?? true) ? null : toAddressValues(user.shippingAddress),
 });
 
 /** One character is no address yet: what is stored then stays. */
@@ -47,18 +48,18 @@ export const toMembershipInput = ({
   ...names
 }: UserProfileInfos): CompanyMembershipUpdateInput => {
   const billing = toAddressInput(billingAddress);
-  const shipping = toAddressInput(shippingAddress);
+  const shipping = shippingAddress && toAddressInput(shippingAddress);
   return {
     role,
     user: {
       update: {
         ...names,
         contactEmail: contactEmail || null,
-        phone: phone.trim() || null,
+        phone: phone || null,
         ...(birthdate && { birthdate }),
         ...(nationality && { nationality }),
         ...(billing && { billingAddress: billing }),
-        ...(shipping && { shippingAddress: shipping }),
+        ...(shipping !== undefined && { shippingAddress: shipping }),
       },
     },
   };

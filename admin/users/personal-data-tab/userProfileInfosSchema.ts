@@ -1,6 +1,7 @@
 import * as z from "zod/mini";
 import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
 import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
+import { phoneNumberRule } from "../../../ui/forms/phoneNumberRule";
 
 const email = z.email();
 
@@ -29,9 +30,10 @@ export const userProfileInfosSchema = (t: (key: string) => string) => {
     role: z.enum(["ADMIN", "MEMBER"]),
     birthdate: z.nullable(z.custom<Date>()).check(dayWithin(birthdateDateBounds)),
     nationality: z.string(),
-    phone: z.string(),
+    phone: z.string().check(z.trim(), phoneNumberRule(t("phone.errors.invalid"))),
     billingAddress: address,
-    shippingAddress: address,
+    /** Null while things are sent where the bills go. */
+    shippingAddress: z.nullable(address),
   });
 };
 

@@ -65,13 +65,13 @@ export const ProofFileCardMetadata = ({
   return (
     <>
       {status === "REJECTED" && (
-        <Alert color="danger" variant="ghost" icon="CrossOutline">
+        <Alert color="danger" icon="CrossOutline">
           {outcome("rejected")}
           <Text semibold>{rejectReason}</Text>
         </Alert>
       )}
       {status === "APPROVED" && (
-        <Alert color="success" variant="ghost" icon="CheckCircleOutline">
+        <Alert color="success" icon="CheckCircleOutline">
           {outcome("approved")}
         </Alert>
       )}

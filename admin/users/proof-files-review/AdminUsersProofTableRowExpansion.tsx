@@ -27,6 +27,7 @@ interface AdminUsersProofTableRowExpansionProps {
   onApprove: () => void;
   onReject: () => void;
   loading: boolean;
+  disabled: boolean;
 }
 
 export const AdminUsersProofTableRowExpansion = ({

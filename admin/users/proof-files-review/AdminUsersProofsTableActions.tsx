@@ -9,6 +9,7 @@ interface AdminUsersProofsTableActionsProps {
   onApprove: () => void;
   onReject: () => void;
   loading: boolean;
+  disabled: boolean;
 }
 
 /** What waits is decided at once; a decision that was taken is changed behind a menu. */
@@ -17,6 +18,7 @@ export const AdminUsersProofsTableActions = ({
   onApprove,
   onReject,
   loading,
+  disabled,
 }: AdminUsersProofsTableActionsProps) => {
   const { t } = useTranslation("adminUsers", {
     keyPrefix: "components.AdminUsersProofsTableActions",
@@ -30,6 +32,7 @@ export const AdminUsersProofsTableActions = ({
         onAccept={onApprove}
         onReject={onReject}
         loading={loading}
+        disabled={disabled}
       />
     );
   const isApproved = status === "APPROVED";
@@ -43,6 +46,7 @@ export const AdminUsersProofsTableActions = ({
           variant="stroke"
           size="small"
           loading={loading}
+          disabled={disabled}
         />
       }
       items={[

@@ -7,7 +7,7 @@ import type { AdminUserProofFragment } from "./ProofFilesReview.generated";
 import { proofTypeText } from "./proofTypes";
 
 export const useProofColumns = <Row extends AdminUserProofFragment>({
-  decidingId,
+  progressOf,
   onApprove,
   onReject,
 }: RowDecisions<Row>) => {
@@ -29,7 +29,7 @@ export const useProofColumns = <Row extends AdminUserProofFragment>({
     actions: (proof) => (
       <AdminUsersProofsTableActions
         status={proof.status}
-        loading={decidingId === proof.id}
+        {...progressOf(proof)}
         onApprove={() => onApprove(proof)}
         onReject={() => onReject(proof)}
       />

@@ -1,9 +1,9 @@
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { errorText } from "../../../core/errors/errorText";
-import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { toast } from "../../../core/notices/toasts";
 import { Translation } from "../../../ui/text/Translation";
+import { showPaperIsUsed } from "../review/showPaperIsUsed";
 import { useDecisions, type DecisionSource } from "../review/useDecisions";
 import {
   useAdminUsersProofsViewApproveMutation,
@@ -14,12 +14,6 @@ import { toProofRejectReason } from "./proofRejectReason";
 
 const texts = "adminUsers:views.AdminUsersProofsView.toast";
 
-/** What a paper has already given its owner: the server names the allowance or the event. */
-const usedFor: Record<string, string> = {
-  "proof-file/has-used-subvention": "errorSubvention",
-  "proof-file/has-used-gathering-event": "errorGathering",
-};
-
 /** The decisions on papers. Both tell whether they were taken. */
 export const useProofReview = () => {
   const { t } = useTranslation("adminUsers", { keyPrefix: "views.AdminUsersProofsView" });
@@ -29,13 +23,7 @@ export const useProofReview = () => {
   const [reject] = useAdminUsersProofsViewRejectMutation();
 
   const showError = (error: unknown) => {
-    const [first] = graphqlErrorsOf(error);
-    const key = usedFor[String(first?.extensions?.code)];
-    if (first && key)
-      toast.error(<Translation i18nKey={`${texts}.${key}`} values={{ name: first.message }} />, {
-        duration: 5000,
-      });
-    else toast.error(`${t("toast.error")}: ${errorText(error)}`);
+    if (!showPaperIsUsed(error)) toast.error(`${t("toast.error")}: ${errorText(error)}`);
   };
   const propertiesOf = (proof: AdminUserProofFragment, source: DecisionSource) => ({
     proof_id: proof.id,

@@ -8,6 +8,8 @@ interface DecisionButtonsProps {
   rejectFirst?: boolean;
   size?: "small" | "medium";
   loading?: boolean;
+  /** Another decision is under way. */
+  disabled?: boolean;
 }
 
 /** Accepts or rejects what waits, in little room. */
@@ -19,6 +21,7 @@ export const DecisionButtons = ({
   rejectFirst = false,
   size = "small",
   loading = false,
+  disabled = false,
 }: DecisionButtonsProps) => {
   const accept = (
     <IconButton
@@ -28,11 +31,12 @@ export const DecisionButtons = ({
       color="success"
       size={size}
       loading={loading}
+      disabled={disabled}
       onClick={onAccept}
     />
   );
   return (
-    <span className="flex gap-2">
+    <span className="flex gap-2 max-sm:flex-col">
       {!rejectFirst && accept}
       <IconButton
         icon="CrossOutline"
@@ -40,7 +44,7 @@ export const DecisionButtons = ({
         variant="plain"
         color="danger"
         size={size}
-        disabled={loading}
+        disabled={disabled || loading}
         onClick={onReject}
       />
       {rejectFirst && accept}

@@ -7,6 +7,7 @@ export interface RequestDecisionButtonsProps {
   onApprove: () => void;
   onReject: () => void;
   loading: boolean;
+  disabled: boolean;
 }
 
 /** The decisions that are open, in colour as long as none was taken. */
@@ -17,6 +18,7 @@ export const RequestDecisionButtons = ({
   onApprove,
   onReject,
   loading,
+  disabled,
 }: RequestDecisionButtonsProps) => {
   const isWaiting = canApprove && canReject;
   const quiet = { variant: "stroke", color: "neutral" } as const;
@@ -27,6 +29,7 @@ export const RequestDecisionButtons = ({
           fluid
           iconLeft="CheckOutline"
           loading={loading}
+          disabled={disabled}
           onClick={onApprove}
           {...(isWaiting ? { color: "success" } : quiet)}
         >
@@ -38,6 +41,7 @@ export const RequestDecisionButtons = ({
           fluid
           iconLeft="CrossOutline"
           loading={loading}
+          disabled={disabled}
           onClick={onReject}
           {...(isWaiting ? { color: "danger" } : quiet)}
         >

@@ -10,15 +10,10 @@ export interface RequestOutcomeProps {
 
 /** How the review of a request has ended, if it has. */
 export const RequestOutcome = ({ texts, outcome, reason }: RequestOutcomeProps) => {
-  if (outcome === "approved")
-    return (
-      <Alert color="success" variant="ghost">
-        {texts.approved}
-      </Alert>
-    );
+  if (outcome === "approved") return <Alert color="success">{texts.approved}</Alert>;
   return (
     outcome === "rejected" && (
-      <Alert color="danger" variant="ghost" icon="CrossCircleOutline">
+      <Alert color="danger" icon="CrossCircleOutline">
         {texts.rejected} <strong>{reason}</strong>
       </Alert>
     )

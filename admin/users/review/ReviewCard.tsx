@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Accordion } from "../../../ui/controls/Accordion";
 import { Card } from "../../../ui/controls/Card";
+import { coverOnLeave } from "../../../ui/coverOnLeave";
 
 interface ReviewCardProps {
   header: ReactNode;
@@ -14,7 +15,7 @@ const panel = "panel";
 
 /** One request of an employee, with what can be done about it. */
 export const ReviewCard = ({ header, actions, isOpen, children }: ReviewCardProps) => (
-  <Card className="p-4 md:p-5">
+  <Card ref={coverOnLeave} className="p-4 md:p-5">
     <Accordion type="single" collapsible value={isOpen ? panel : ""}>
       <Accordion.Item value={panel} className="border-0 py-0 md:border-0">
         <div className="flex flex-wrap items-center justify-between gap-4">

@@ -8,6 +8,9 @@ export type DecisionSource = "list" | "list_collapse";
 /** The lists of requests, by the names of their queries. */
 export type ReviewList = "AdminBeneficiaryProofsView" | "AdminUsersProofsView";
 
+/** For so long new rows stand still before the next decision: a press may have been meant for an old one. */
+const rest = 600;
+
 /** Takes one decision after the other, and reads the list and the counts of what waits anew. */
 export const useDecisions = (list: ReviewList) => {
   const client = useApolloClient();
@@ -30,7 +33,7 @@ export const useDecisions = (list: ReviewList) => {
     );
     // After a failure too: somebody else may have decided meanwhile.
     void refetchedShown(client, [list, "AdminUsersDashboardView"]).then(() =>
-      setDecidingId(undefined),
+      setTimeout(() => setDecidingId(undefined), rest),
     );
     return isDone;
   };

@@ -14,7 +14,13 @@ interface RequestColumns<Row, SortId extends string> {
   /** By which the employees are sorted. */
   userId: SortId;
   /** What was handed in. */
-  subject: { id: SortId; header: string; maxWidth?: number; cell: (row: Row) => ReactNode };
+  subject: {
+    id: SortId;
+    header: string;
+    maxWidth?: number;
+    isCut?: boolean;
+    cell: (row: Row) => ReactNode;
+  };
   status: (row: Row) => ReactNode;
   reviewer: { header: string; of: (row: Row) => Person };
   filesOf: (row: Row) => readonly RequestFile[];
@@ -61,20 +67,20 @@ export const useRequestColumns = <
       ),
     },
     { ...subject, sortable: true, width: 155 },
-    { id: "status", header: t("header.status"), sortable: true, width: 155, cell: status },
+    { id: "status", header: t("header.status"), sortable: true, width: 112, cell: status },
     {
       id: "reviewer",
       header: reviewer.header,
       sortable: true,
-      width: 155,
+      width: 120,
       cell: (row) => <PersonName person={reviewer.of(row)} />,
     },
     {
       id: "files",
       header: t("header.files"),
-      width: 120,
+      width: 108,
       cell: (row) => <AdminUsersProofsTableDropdown files={filesOf(row)} />,
     },
-    { id: "action", header: t("header.actions"), width: 88, cell: actions },
+    { id: "action", header: t("header.actions"), width: 88, isActions: true, cell: actions },
   ];
 };

@@ -9,7 +9,8 @@ interface Review<Row, Reason> {
 
 /** What the columns of a list need to offer the decisions. */
 export interface RowDecisions<Row> {
-  decidingId: string | undefined;
+  /** One decision is taken after the other: meanwhile the other rows wait. */
+  progressOf: (row: Row) => { loading: boolean; disabled: boolean };
   onApprove: (row: Row) => void;
   onReject: (row: Row) => void;
 }
@@ -21,14 +22,18 @@ export const useRequestDecisions = <Row extends { id: string }, Reason>({
   reject,
 }: Review<Row, Reason>) => {
   const [rejected, setRejected] = useState<{ row: Row; source: DecisionSource }>();
+  const progressOf = ({ id }: Row) => ({
+    loading: decidingId === id,
+    disabled: decidingId !== undefined && decidingId !== id,
+  });
   return {
     ofRows: {
-      decidingId,
+      progressOf,
       onApprove: (row: Row) => void approve(row, "list"),
       onReject: (row: Row) => setRejected({ row, source: "list" }),
     },
     ofDetail: (row: Row) => ({
-      loading: decidingId === row.id,
+      ...progressOf(row),
       onApprove: () => void approve(row, "list_collapse"),
       onReject: () => setRejected({ row, source: "list_collapse" }),
     }),

@@ -5,6 +5,7 @@ import { errorText } from "../../../core/errors/errorText";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { toast } from "../../../core/notices/toasts";
 import { Translation } from "../../../ui/text/Translation";
+import { showPaperIsUsed } from "./showPaperIsUsed";
 
 interface Person {
   firstName: string;
@@ -37,7 +38,8 @@ export const useUserDecisions = (
       );
       await router.invalidate();
     } catch (error) {
-      toast.error(`${t(`${prefix}.${name}.error`)}: ${errorText(error)}`);
+      if (!showPaperIsUsed(error))
+        toast.error(`${t(`${prefix}.${name}.error`)}: ${errorText(error)}`);
       // Somebody else may have decided meanwhile.
       if (graphqlErrorsOf(error).length) await router.invalidate();
     } finally {

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
+import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
@@ -49,8 +50,7 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
       { type: reason, message: fields(`email.errors.${reason}`) },
       { shouldFocus: true },
     );
-  const tellFailure = (error: unknown) =>
-    toast.error(`${t("error.label")}: ${error instanceof Error ? error.message : ""}`);
+  const tellFailure = (error: unknown) => toast.error(`${t("error.label")}: ${errorText(error)}`);
   const submit = async (values: CreateUserFormValues) => {
     try {
       await create(values);

@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { DonutChart } from "../../../ui/charts/DonutChart";
 import { Text } from "../../../ui/text/Text";
 import { UsersStatsLegend } from "./UsersStatsLegend";
@@ -17,6 +18,7 @@ export const RegisteredUsersStats = ({
   invitedUsers,
   totalUsers,
 }: RegisteredUsersStatsProps) => {
+  const formatPercent = useFormatPercent();
   const { t } = useTranslation(undefined, { keyPrefix: "users.usersManagement" });
   const share = (count: number) => (totalUsers ? Math.trunc((count * 100) / totalUsers) : 0);
   const registered = share(activatedUsers);
@@ -35,7 +37,9 @@ export const RegisteredUsersStats = ({
           <Text type="caption" className="text-neutral-medium">
             {t("registeredUsersTitle")}
           </Text>
-          <Text type="heading-2" as="p" className="tabular-nums">{`${registered}%`}</Text>
+          <Text type="heading-2" as="p" className="tabular-nums">
+            {formatPercent(registered)}
+          </Text>
         </div>
       </div>
       <dl className="flex flex-wrap gap-x-6 gap-y-3">

@@ -29,7 +29,9 @@ export const UserNameCell = ({ row, blocked }: UserNameCellProps) => {
             );
           })}
         </span>
-        <span className="block text-caption text-neutral-medium">{row.email}</span>
+        <span className="block text-caption whitespace-nowrap text-neutral-medium">
+          {row.email}
+        </span>
       </span>
     </Tooltip>
   );

@@ -40,7 +40,7 @@ export const AccountTemplate = ({ children }: { children: ReactNode }) => {
         </RouteTabs>
       }
     >
-      <div className="mx-auto w-full max-w-211">
+      <div className="w-full max-w-208">
         <LeaveGuard>{children}</LeaveGuard>
       </div>
     </Page>

@@ -6,6 +6,7 @@ import { newPasswordRules } from "../../../frame/session/newPasswordRules";
 import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -26,6 +27,8 @@ const ruleTexts = {
   number: "number",
 };
 
+const empty = { password: "", newPassword: "" };
+
 export const PasswordUpdateForm = ({ user, className }: PasswordUpdateFormProps) => {
   const { t } = useTranslation("user", { keyPrefix: "forms.passwordUpdate" });
   const [update] = useUpdatePasswordMutation();
@@ -44,7 +47,7 @@ export const PasswordUpdateForm = ({ user, className }: PasswordUpdateFormProps)
           ),
         ),
     }),
-    defaultValues: { password: "", newPassword: "" },
+    defaultValues: empty,
   });
 
   const save = async (input: { password: string; newPassword: string }) => {
@@ -54,6 +57,7 @@ export const PasswordUpdateForm = ({ user, className }: PasswordUpdateFormProps)
         { message: t(`fields.${field}.errors.${error}`) },
         { shouldFocus: true },
       );
+    const takeSaved = holdValues(form);
     try {
       await update({ variables: { input } });
     } catch (error) {
@@ -64,6 +68,7 @@ export const PasswordUpdateForm = ({ user, className }: PasswordUpdateFormProps)
       });
       return;
     }
+    takeSaved(empty);
     toast.success(t("success.default"));
   };
 

@@ -1,5 +1,4 @@
 import { use, useState } from "react";
-import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { formatIsoDate } from "../../../core/dates/dates";
 import { matchApiError } from "../../../core/errors/matchApiError";
@@ -12,8 +11,8 @@ import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
 import { useNationalityOptions } from "../payment-provider-personal-data/usePlaceOptions";
 import {
@@ -53,8 +52,6 @@ export const PersonnalInformationsForm = ({
     },
   });
 
-  const { isDirty } = useFormState({ control: form.control });
-
   const save = async (values: PersonalInformation, changed: Partial<PersonalInformation>) => {
     const takeSaved = holdValues(form);
     try {
@@ -79,7 +76,7 @@ export const PersonnalInformationsForm = ({
   const label = (field: string) => ({ name: field, label: t(`fields.${field}.label`) });
   return (
     <Form form={form} onValid={save} className={cn("grid gap-5 lg:grid-cols-2", className)}>
-      <RouteLeaveModalWarning shouldPrompt={isDirty} />
+      <UnsavedFormQuestion staysAfterSaving />
       <FormField {...label("firstName")} required>
         <TextField disabled={disabled} autoComplete="given-name" />
       </FormField>

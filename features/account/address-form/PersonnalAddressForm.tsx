@@ -1,7 +1,7 @@
 import { useRouter } from "@tanstack/react-router";
 import { useId } from "react";
 import { flushSync } from "react-dom";
-import { useFormState, useWatch } from "react-hook-form";
+import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
@@ -10,8 +10,8 @@ import { Form } from "../../../ui/forms/Form";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import {
   usePersonnalAddressFormUpdateMutation,
   type PersonnalAddressFormUserFragment,
@@ -47,7 +47,6 @@ export const PersonnalAddressForm = ({
           : toAddressValues(user.shippingAddress),
     },
   });
-  const { isDirty } = useFormState({ control: form.control });
   const isSame = useWatch({ control: form.control, name: "shippingAddress" }) === null;
 
   const save = async (input: AddressFormValues) => {
@@ -67,7 +66,7 @@ export const PersonnalAddressForm = ({
 
   return (
     <Form form={form} onValid={save} className={cn("grid gap-5 lg:grid-cols-2", className)}>
-      <RouteLeaveModalWarning shouldPrompt={isDirty} />
+      <UnsavedFormQuestion staysAfterSaving />
       <AddressFields kind="billing" disabled={disabled} />
       <div className="flex items-center justify-between gap-4 lg:col-span-2">
         <label htmlFor={switchId}>{t("fields.isShippingSameAsBillingAddress.label")}</label>

@@ -35,9 +35,7 @@ export const BeneficiaryCreator = ({ onClose, className }: BeneficiaryCreatorPro
       chip={<Tag>{t("chip")}</Tag>}
       className={className}
     >
-      <Alert variant="ghost" className="mb-5">
-        {t("notice")}
-      </Alert>
+      <Alert className="mb-5">{t("notice")}</Alert>
       {error && <QueryError size="small" onRetry={() => refetch()} />}
       <BeneficiaryForm
         allowedBeneficiaryTypes={allowed}

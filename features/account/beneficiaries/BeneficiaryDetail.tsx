@@ -39,7 +39,7 @@ export const BeneficiaryDetail = ({ beneficiary, disabled }: BeneficiaryDetailPr
       }
       chip={<Tag color={color}>{t(`chip.${name}`)}</Tag>}
     >
-      <Alert variant="ghost" color={color} icon={icon} className="mb-5">
+      <Alert color={color} icon={icon} className="mb-5">
         <Translation
           i18nKey={`account:components.beneficiaryDetail.notice.${name}`}
           values={{ rejectedReason: reason }}

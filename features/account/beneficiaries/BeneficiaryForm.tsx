@@ -127,13 +127,7 @@ export const BeneficiaryForm = ({
         </FileUploadListField>
       </FormField>
       {isDuplicate && (
-        <Alert
-          role="alert"
-          color="danger"
-          variant="ghost"
-          icon="WarningTriangleOutline"
-          className="md:col-span-2"
-        >
+        <Alert role="alert" color="danger" icon="WarningTriangleOutline" className="md:col-span-2">
           {t("duplicate")}
         </Alert>
       )}

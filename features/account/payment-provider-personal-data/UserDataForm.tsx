@@ -85,7 +85,7 @@ export const UserDataForm = ({
 
   return (
     <Form form={form} onValid={save} className="flex flex-col gap-5">
-      <Alert color="warning" variant="ghost">
+      <Alert color="warning">
         {t(purpose === "payment" ? "infos.paymentTitle" : "infos.title")}
         <ul className="mt-1 list-disc pl-5">
           {asked.birthdate && <li>{t("infos.birthdate")}</li>}

@@ -19,7 +19,7 @@ interface ProofAlertProps {
 export const ProofAlert = ({ status, rejectReason, replacedAt }: ProofAlertProps) => {
   const name = status === "APPROVED" && replacedAt ? "replaced" : status;
   return (
-    <Alert variant="ghost" {...looks[status]}>
+    <Alert {...looks[status]}>
       <Translation
         i18nKey={`account:components.ProofAlert.${name}`}
         values={{ rejectReason, date: replacedAt }}

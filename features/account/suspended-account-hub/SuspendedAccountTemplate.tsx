@@ -21,7 +21,7 @@ export const SuspendedAccountTemplate = ({ children }: { children: ReactNode }) 
         </RouteTabs>
       }
     >
-      <div className="mx-auto w-full max-w-3xl">
+      <div className="w-full max-w-208">
         <LeaveGuard>{children}</LeaveGuard>
       </div>
     </Page>

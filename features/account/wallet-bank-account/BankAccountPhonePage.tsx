@@ -14,7 +14,8 @@ export const BankAccountPhonePage = ({
 }) => {
   const isWide = useMediaWidth("tablet");
   useDraftsOfThesePages();
-  if (isWide) return <Navigate to="/account/bank-account" replace />;
+  // What is typed goes along.
+  if (isWide) return <Navigate to="/account/bank-account" replace ignoreBlocker />;
   return (
     <Page title={title} backTo="/account/bank-account" width="text">
       {children}

@@ -1,4 +1,5 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useState } from "react";
+import { flushSync } from "react-dom";
 import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
@@ -8,6 +9,7 @@ import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   getMangopayParamErrorFields,
@@ -63,7 +65,8 @@ export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountF
       });
       return;
     }
-    takeSaved(values);
+    // Nothing is unsaved any more, and the page must know before it is left.
+    flushSync(() => takeSaved(values));
     forgetDraft("bankAccount");
     toast.success(t("UserBankAccountForm.succes"));
     onRefetch?.();
@@ -74,6 +77,7 @@ export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountF
       {/* Recordings of visits leave out what is in here. */}
       <div data-hj-suppress>
         <Form form={form} onValid={submit} className="grid gap-5 lg:grid-cols-2">
+          <UnsavedFormQuestion staysAfterSaving />
           <FormField
             name="ownerName"
             label={t("UserBankAccount.name")}

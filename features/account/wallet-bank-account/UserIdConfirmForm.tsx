@@ -20,7 +20,7 @@ interface UserIdConfirmFormProps {
 }
 
 export const UserIdConfirmForm = ({ viewer, onSubmit }: UserIdConfirmFormProps) => {
-  const { t } = useTranslation(["translation", "errors"]);
+  const { t, i18n } = useTranslation(["translation", "errors"]);
   const [send, { loading }] = useUserIdConfirmationMutation({
     refetchQueries: [UserIdConfirmationDocument],
     awaitRefetchQueries: true,
@@ -63,8 +63,8 @@ export const UserIdConfirmForm = ({ viewer, onSubmit }: UserIdConfirmFormProps) 
         info={t("UserIdConfirmation.filesInfo", {
           maxUploadFiles: kycFileRules.maxFileCount,
           allowedExtensions: kycAcceptedFileTypes.map(({ extension }) => extension).join(", "),
-          minimumSize: formatFileSize(kycFileRules.minSize, true, 0),
-          maximumSize: formatFileSize(kycFileRules.maxSize, true, 0),
+          minimumSize: formatFileSize(kycFileRules.minSize, i18n.language, 0),
+          maximumSize: formatFileSize(kycFileRules.maxSize, i18n.language, 0),
         })}
       />
     </div>

@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../../frame/header/MobileHeaderActions";
 import { QueryError } from "../../../ui/feedback/QueryError";
@@ -86,7 +87,7 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
     <>
       {header}
       <PullToRefresh onRefresh={refresh}>
-        <div className="mx-auto flex w-full max-w-7xl min-w-0 flex-col gap-5 px-4 py-5 md:gap-8 md:px-8 md:py-8">
+        <PageColumn className="md:gap-8">
           <AdvantagesHeader.withProxy />
           <UserAdvantagesRefunds loading={areCardsLoading}>
             {viewer && !areCardsLoading && banner(viewer)}
@@ -96,19 +97,27 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
               {...shownSubventions}
             />
           </UserAdvantagesRefunds>
-        </div>
+        </PageColumn>
       </PullToRefresh>
       {viewer && (
         <UserSubventionDrawer
           {...search}
           viewer={viewer}
           onClose={() =>
-            void navigate({ to: "/advantages", search: {}, replace: true, resetScroll: false })
+            void navigate({
+              to: "/advantages",
+              search: {},
+              replace: true,
+              resetScroll: false,
+            })
           }
           onSuccess={() =>
             void navigate({
               to: "/advantages",
-              search: { subventionId: search.subventionId, drawerName: "reimbursementFunnel" },
+              search: {
+                subventionId: search.subventionId,
+                drawerName: "reimbursementFunnel",
+              },
               replace: true,
               resetScroll: false,
             })

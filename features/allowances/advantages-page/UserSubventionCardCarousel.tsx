@@ -35,7 +35,10 @@ const SmallCard = ({ subvention }: { subvention: SubventionCard }) => {
       search={{ subventionId: id, drawerName: "detail" }}
       resetScroll={false}
       onClick={() =>
-        track("u_benefits_knowmore-button_click", { benefit_id: id, benefit_name: name })
+        track("u_benefits_knowmore-button_click", {
+          benefit_id: id,
+          benefit_name: name,
+        })
       }
       className="block rounded-xl transition active:scale-98"
     >
@@ -90,7 +93,6 @@ export const UserSubventionCardCarousel = ({ filter, sorter }: UserSubventionCar
             <SmallCard subvention={subvention} />
           )
         }
-        className="[--list-edge:1rem] md:[--list-edge:2rem]"
         wrapperClassName={cn(!isWide && "gap-3", !isWide && shown.length !== 1 && "grid-rows-2")}
       />
     );

@@ -1,3 +1,4 @@
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { Tag } from "../../../ui/controls/Tag";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
@@ -9,6 +10,7 @@ const texts = "translation:AdvantageDetail.discount";
 export const AdvantageDiscountPercentageSummary = ({
   edge,
 }: Pick<AdvantageSummaryProps, "edge">) => {
+  const formatPercent = useFormatPercent();
   const { node, quantityTotal, quantityConsumed } = edge;
   if (node.__typename !== "SubventionDiscountPercentage") return null;
   const { percentageDiscounted, maxAmountDiscountedPerArticle: most } = node;
@@ -17,7 +19,9 @@ export const AdvantageDiscountPercentageSummary = ({
       <Text as="div">
         <Translation
           i18nKey={`${texts}.percentageDiscounted`}
-          components={{ discount: <Tag color="success">{`-${percentageDiscounted}%`}</Tag> }}
+          components={{
+            discount: <Tag color="success">{formatPercent(-percentageDiscounted)}</Tag>,
+          }}
         />
       </Text>
       {Boolean(most) && (

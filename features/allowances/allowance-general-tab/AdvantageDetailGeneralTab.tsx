@@ -36,9 +36,7 @@ export const AdvantageDetailGeneralTab = ({
         {t("AdvantageDetailGeneralTabTabs.title")}
       </Text>
       {subventionSchema?.legalNotice && (
-        <Alert variant="ghost" className="mb-4">
-          {subventionSchema.legalNotice}
-        </Alert>
+        <Alert className="mb-4">{subventionSchema.legalNotice}</Alert>
       )}
       {kind === "SubventionFixedPrice" && (
         <>

@@ -69,7 +69,7 @@ const Rejected = ({ processedAt, rejectedReason }: Reimbursement) => {
 /** The company has agreed, but nothing can be paid yet. */
 const AwaitingPayout = () => {
   const t = useTexts();
-  const { data, loading } = useReimbursementDetailViewerStatusQuery({
+  const { data } = useReimbursementDetailViewerStatusQuery({
     fetchPolicy: "cache-and-network",
   });
   const accounts = data?.viewer?.mangopayUser?.bankAccountsPagination;
@@ -82,7 +82,7 @@ const AwaitingPayout = () => {
       titleElement={
         <Text className="text-warning">
           <strong>{t("awaitingPayout")}</strong>
-          {(data || !loading) && (
+          {data && (
             <>
               {" ("}
               <Link to="/account/bank-account" className="underline underline-offset-2">

@@ -4,8 +4,7 @@ import { refreshList } from "../../../core/graphql/refreshList";
 
 /** After a request was sent, withdrawn or refused: the lists of them, and what allowances have left. */
 export const refreshReimbursements = (client: ApolloClient): void => {
-  void refreshList(client, "subventionReimbursementRequestPagination");
-  void refreshList(client, "subventionPagination");
+  void refreshList(client, "subventionReimbursementRequestPagination", "subventionPagination");
   refetchShown(client, [
     "reimbursementDetail",
     "UserSubventionCardCarousel",

@@ -13,6 +13,8 @@ import { ReimbursementLegend } from "./ReimbursementLegend";
 interface ReimbursementDetailAmountProps extends AmountBounds {
   type: "reimbursement" | "total";
   amount: number;
+  /** What the person had indicated. */
+  askedAmount: number;
   /** Makes the amount editable; gets the new one, in cents. */
   onEdit?: ((amount: number) => void) | undefined;
   className?: string;
@@ -22,6 +24,7 @@ interface ReimbursementDetailAmountProps extends AmountBounds {
 export const ReimbursementDetailAmount = ({
   type,
   amount,
+  askedAmount,
   onEdit,
   className,
   amountClassName,
@@ -49,6 +52,7 @@ export const ReimbursementDetailAmount = ({
               {...bounds}
               type={type}
               amount={amount}
+              askedAmount={askedAmount}
               isOpen={isOpen}
               onClose={() => setIsOpen(false)}
               onSave={onEdit}

@@ -71,6 +71,8 @@ const AmountForm = ({
 
 export interface ReimbursementDetailAmountModalProps extends Omit<AmountFormProps, "inputLabel"> {
   type: "reimbursement" | "total";
+  /** What the person had indicated. */
+  askedAmount: number;
   isOpen: boolean;
 }
 
@@ -78,6 +80,7 @@ export interface ReimbursementDetailAmountModalProps extends Omit<AmountFormProp
 export const ReimbursementDetailAmountModal = ({
   type,
   isOpen,
+  askedAmount,
   ...form
 }: ReimbursementDetailAmountModalProps) => {
   const { t } = useTranslation("translation");
@@ -86,7 +89,7 @@ export const ReimbursementDetailAmountModal = ({
   const description = (
     <Translation
       i18nKey={`translation:${texts}.description`}
-      values={{ value: formatMoney(form.amount) }}
+      values={{ value: formatMoney(askedAmount) }}
     />
   );
   return (

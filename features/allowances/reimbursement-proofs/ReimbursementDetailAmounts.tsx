@@ -8,6 +8,8 @@ interface ReimbursementDetailAmountsProps {
   setTotalAmount?: (amount: number) => void;
   reimbursementAmount: number;
   setReimbursementAmount?: (amount: number) => void;
+  /** What the person had indicated, when the amounts have been corrected since. */
+  asked?: { total: number; reimbursement: number };
   /** What the person still has on the allowance. */
   availableAmount?: number;
   reimbursementPercentOfAmount?: number | null | undefined;
@@ -19,6 +21,7 @@ export const ReimbursementDetailAmounts = ({
   setTotalAmount,
   reimbursementAmount,
   setReimbursementAmount,
+  asked = { total: totalAmount, reimbursement: reimbursementAmount },
   availableAmount,
   reimbursementPercentOfAmount: percent,
 }: ReimbursementDetailAmountsProps) => (
@@ -26,12 +29,14 @@ export const ReimbursementDetailAmounts = ({
     <ReimbursementDetailAmount
       type="total"
       amount={totalAmount}
+      askedAmount={asked.total}
       onEdit={setTotalAmount}
       className="border-r border-neutral-lighter py-4 pr-6"
     />
     <ReimbursementDetailAmount
       type="reimbursement"
       amount={reimbursementAmount}
+      askedAmount={asked.reimbursement}
       onEdit={setReimbursementAmount}
       availableAmount={availableAmount}
       {...(typeof percent === "number" && {

@@ -89,7 +89,7 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
         <Divider top={0} bottom={0} />
         {percent ? <PartialRefundAmountFields limits={limits} /> : <RefundAmountFields />}
         {percent && (
-          <Alert color="primary" variant="ghost">
+          <Alert color="primary">
             <Translation
               i18nKey="translation:SummaryCategoriesBrands.reimbursementPercentOfAmount"
               values={{ value: percent }}

@@ -3,6 +3,7 @@ import type { Dispatch } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { Loader } from "../../../ui/controls/Loader";
+import { QueryError } from "../../../ui/feedback/QueryError";
 import { KitIcon, type KitIconName } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
 import type { ReimbursementFunnelAction } from "./reimbursementFunnelReducer";
@@ -20,8 +21,11 @@ const card = "flex w-full items-center gap-3 rounded-xl border border-neutral-li
 /** Where the money will go, or what is missing for it. */
 const Destination = () => {
   const { t } = useTranslation("translation", { keyPrefix: "RefundSuccessStep" });
-  const { data, loading } = useUserReimbursementCapacityQuery({ fetchPolicy: "cache-and-network" });
-  if (!data && loading) return <Loader size="medium" />;
+  const { data, error, refetch } = useUserReimbursementCapacityQuery({
+    fetchPolicy: "cache-and-network",
+  });
+  if (!data)
+    return error ? <QueryError size="small" onRetry={() => refetch()} /> : <Loader size="medium" />;
   const isConfirmed = data?.viewer?.kycStatus === "VALIDATED";
   const account = data?.viewer?.mangopayUser?.bankAccountsPagination.nodes[0];
 

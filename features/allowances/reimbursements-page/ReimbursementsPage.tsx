@@ -1,3 +1,4 @@
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { useTranslation } from "react-i18next";
 import { useNavigate } from "../../../core/navigation/useNavigate";
@@ -22,7 +23,9 @@ interface ReimbursementsPageProps {
 
 /** All that the employee has claimed, and what is missing before it can be paid. */
 export const ReimbursementsPage = ({ search, viewer }: ReimbursementsPageProps) => {
-  const { t } = useTranslation("translation", { keyPrefix: "ReimbursementsPageHeader" });
+  const { t } = useTranslation("translation", {
+    keyPrefix: "ReimbursementsPageHeader",
+  });
   const navigate = useNavigate();
   // Personal data that are completed here open the way to a request.
   const { data } = useReimbursementsRouteQuery();
@@ -39,13 +42,13 @@ export const ReimbursementsPage = ({ search, viewer }: ReimbursementsPageProps) 
     <>
       <title>{`${t("mobileTitle")} · Plenvo`}</title>
       <MobileAppHeader title={t("mobileTitle")} backTo="/advantages" />
-      <div className="mx-auto flex w-full max-w-5xl min-w-0 flex-col gap-6 px-4 py-5 md:gap-8 md:px-8 md:py-8">
+      <PageColumn className="gap-6 md:gap-8">
         <ReimbursementsPageHeader className="max-md:hidden" />
         <UserPaymentsStatus />
         <ReimbursementsPageHeader className="md:hidden" />
         <UserPendingReimbursementsList />
         <UserReimbursementsList />
-      </div>
+      </PageColumn>
       <UserSubventionDrawer
         {...search}
         viewer={data?.viewer ?? viewer}

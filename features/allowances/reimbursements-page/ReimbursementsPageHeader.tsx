@@ -6,8 +6,8 @@ import { RequestReimbursementLink } from "./RequestReimbursementLink";
 
 export const ReimbursementsPageHeader = ({ className }: { className?: string }) => {
   const { t } = useTranslation("translation", { keyPrefix: "ReimbursementsPageHeader" });
-  const { data, loading } = useReimbursementsPageHeaderQuery();
-  const available = data?.viewer?.subventionPagination.totalCount ?? 0;
+  const { data } = useReimbursementsPageHeaderQuery();
+  const canRequest = Boolean(data?.viewer?.subventionPagination.totalCount);
   return (
     <div className={cn("flex items-center justify-between gap-4", className)}>
       <div className="max-md:hidden">
@@ -15,8 +15,9 @@ export const ReimbursementsPageHeader = ({ className }: { className?: string }) 
       </div>
       <RequestReimbursementLink
         to="/advantages/reimbursements"
-        disabled={available < 1 || (loading && !data)}
-        explanation={available > 0 ? undefined : t("ctaTooltip")}
+        disabled={!canRequest}
+        // A question without an answer is no reason.
+        explanation={data && !canRequest ? t("ctaTooltip") : undefined}
         className="max-md:w-full"
       />
     </div>

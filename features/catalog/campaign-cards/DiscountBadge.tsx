@@ -1,4 +1,5 @@
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { cn } from "../../../ui/cn";
 import type { CampaignCardDiscountBadgeFragment } from "./CampaignCards.generated";
 
@@ -10,14 +11,15 @@ interface DiscountBadgeProps {
 /** The best price advantage of a campaign, in a few signs. */
 export const DiscountBadge = ({ discount, className }: DiscountBadgeProps) => {
   const formatMoney = useFormatMoney();
+  const formatPercent = useFormatPercent();
   const text = () => {
     switch (discount.__typename) {
       case "FlatDiscount":
         return discount.percentComputed === null
           ? `-${formatMoney(discount.amount, discount.currency)}`
-          : `-${Math.abs(Math.floor(discount.percentComputed))}%`;
+          : formatPercent(-Math.abs(Math.floor(discount.percentComputed)));
       case "PercentageDiscount":
-        return `-${Math.floor(discount.percent)}%`;
+        return formatPercent(-Math.floor(discount.percent));
       case "RewardDiscount":
         return (
           <>

@@ -11,7 +11,7 @@ interface CampaignBrandHeaderProps {
 
 /** The brand's logo over the cover's edge; on phones, where the cover has no room, its name too. */
 export const CampaignBrandHeader = ({ campaign, loading }: CampaignBrandHeaderProps) => (
-  <header className="relative flex items-start gap-4 px-4 md:px-10">
+  <header className="relative flex items-start gap-4 px-4 md:px-8">
     <div className="-mt-8 grid size-24 shrink-0 place-items-center overflow-hidden rounded-xl border-4 border-white bg-white shadow-md md:-mt-14 md:size-28">
       {loading && <Skeleton className="size-16 rounded-full" />}
       {campaign?.brand.logo && (

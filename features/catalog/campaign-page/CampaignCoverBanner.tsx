@@ -29,7 +29,7 @@ export const CampaignCoverBanner = ({
       <>
         <ProgressivePicture picture={cover} alt="campaign cover" className="object-cover" />
         {/* Beside the logo, and clear of the offers that stand over the lower edge. */}
-        <WordsOnPicture className="hidden flex-col gap-1 pb-5 md:flex md:pr-10 md:pl-44 lg:pb-24 lg:pl-10 xl:pr-124 xl:pb-5 xl:pl-44">
+        <WordsOnPicture className="hidden flex-col gap-1 pb-5 md:flex md:pr-8 md:pl-42 lg:pb-24 lg:pl-8 xl:pr-124 xl:pb-5 xl:pl-42">
           {subtitle}
           <Text
             type="heading-1"

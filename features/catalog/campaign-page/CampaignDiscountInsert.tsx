@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import type { CampaignAllowance } from "./campaignAllowance";
@@ -25,6 +26,7 @@ export const CampaignDiscountInsert = ({
 }) => {
   const { t } = useTranslation("translation", { keyPrefix: "CampaignDiscountInsert" });
   const formatMoney = useFormatMoney();
+  const formatPercent = useFormatPercent();
   const { company } = usage.subvention;
   const name = company.displayName || company.name;
   const isPercentage = usage.__typename === "DiscountPercentageSubventionUsageDetails";
@@ -34,7 +36,7 @@ export const CampaignDiscountInsert = ({
       const { percentageDiscounted, maxAmountDiscountedPerArticle } = usage.subvention;
       const hasLimits = (usage.quantityTotal ?? 0) > 0 || (maxAmountDiscountedPerArticle ?? 0) > 0;
       return [
-        `-${percentageDiscounted}%`,
+        formatPercent(-percentageDiscounted),
         "discountPercentage.title",
         hasLimits && t("discountPercentage.subtitle"),
       ];

@@ -14,43 +14,32 @@ import {
 } from "../ticket-holders/CartConfirmationSlideContext";
 import type { CampaignAllowance } from "./campaignAllowance";
 import { CampaignOffersSkeleton } from "./CampaignOffersSkeleton";
-import { useCampaignOffersQuery } from "./CampaignPage.generated";
+import type { useCampaignOffersQuery } from "./CampaignPage.generated";
 import { chooseOffers } from "./chooseOffers";
 import { OfferAlreadyUsed } from "./OfferAlreadyUsed";
 
 interface CampaignOffersListProps {
   campaignId: string;
-  /** While the allowance to ask with isn't known. */
+  /** While it isn't known which allowance changes the prices. */
   waiting: boolean;
+  /** The page asks for the offers: it is there before this list's code. */
+  query: ReturnType<typeof useCampaignOffersQuery>;
   activeSubventionEdge: CampaignAllowance | undefined;
-  selectedCity: string | undefined;
   queryID: string | undefined;
 }
 
 const CampaignOffersList = ({
   campaignId,
   waiting,
+  query: { data, loading, error, refetch },
   activeSubventionEdge,
-  selectedCity,
   queryID,
 }: CampaignOffersListProps) => {
   const { t } = useTranslation();
   const company = useSelectedCompany();
   const [currentCartConfirmationSlide, setCurrentCartConfirmationSlide] = useState<ConfirmedItem>();
-  const { data, loading, error, refetch } = useCampaignOffersQuery({
-    skip: waiting,
-    variables: {
-      campaignId,
-      subventionIncluded: activeSubventionEdge !== undefined,
-      subventionId: activeSubventionEdge?.subvention.id,
-      filter: selectedCity ? { cities: { include: [selectedCity] } } : undefined,
-    },
-    // Prices and stocks change while the application stays open.
-    fetchPolicy: "cache-and-network",
-    nextFetchPolicy: "cache-first",
-  });
   const offers = data?.catalog?.campaign?.offersPagination.nodes;
-  if (!offers && (waiting || loading)) return <CampaignOffersSkeleton />;
+  if (waiting || (!offers && loading)) return <CampaignOffersSkeleton />;
   if (!offers && error) return <QueryError size="small" onRetry={() => refetch()} />;
 
   const { subsidised, general, allHidden } = chooseOffers(offers ?? [], {

@@ -12,7 +12,7 @@ import { CampaignDescriptionSkeleton } from "./CampaignDescriptionSkeleton";
 import { CampaignDiscountInsert } from "./CampaignDiscountInsert";
 import { CampaignKeyPointsSection } from "./CampaignKeyPointsSection";
 import { CampaignOffersSkeleton } from "./CampaignOffersSkeleton";
-import type { CampaignDetailsFragment } from "./CampaignPage.generated";
+import { useCampaignOffersQuery, type CampaignDetailsFragment } from "./CampaignPage.generated";
 import { CarouselSelector } from "./CarouselSelector";
 import "./campaignDescription.css";
 
@@ -40,6 +40,18 @@ export const CampaignPageLayout = ({
   const [activeSubventionIndex, setActiveSubventionIndex] = useState(0);
   const allowances = campaign?.viewerDiscountSubventionsWithUsage ?? [];
   const allowance = allowances[activeSubventionIndex] ?? allowances[0];
+  // Leaves with the page's own query, as most campaigns have no allowance; one that has asks again.
+  const offers = useCampaignOffersQuery({
+    variables: {
+      campaignId,
+      subventionIncluded: allowance !== undefined,
+      subventionId: allowance?.subvention.id,
+      filter: selectedCity ? { cities: { include: [selectedCity] } } : undefined,
+    },
+    // Prices and stocks change while the application stays open.
+    fetchPolicy: "cache-and-network",
+    nextFetchPolicy: "cache-first",
+  });
   const locations = campaign?.locationsPagination.locations ?? [];
 
   const keyPoints = campaign && (
@@ -71,7 +83,7 @@ export const CampaignPageLayout = ({
         {/* A new element for the campaign: what is loaded takes the place of what stood for it. */}
         <div
           key={campaign ? "campaign" : "loading"}
-          className="mt-4 flex flex-col gap-10 px-4 md:mt-8 md:px-10 lg:flex-row-reverse"
+          className="mt-4 flex flex-col gap-10 px-4 md:mt-8 md:px-8 lg:flex-row-reverse"
         >
           <div className="relative flex flex-col gap-4 lg:-mt-40 lg:w-92 lg:shrink-0 xl:w-108">
             <CarouselSelector
@@ -106,8 +118,8 @@ export const CampaignPageLayout = ({
                 <CampaignOffersList
                   campaignId={campaignId}
                   waiting={loading}
+                  query={offers}
                   activeSubventionEdge={allowance}
-                  selectedCity={selectedCity}
                   queryID={queryID}
                 />
               </Suspense>

@@ -1,4 +1,5 @@
 import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { SelectionCover } from "../../../ui/pictures/SelectionCover";
@@ -24,10 +25,10 @@ export const SelectionDetailsPage = ({ campaignSelectionId }: { campaignSelectio
         <div className="pb-10">
           <title>{`${selection.name} · Plenvo`}</title>
           {selection.cover && <SelectionCover cover={selection.cover} />}
-          <div className="mx-auto flex w-full max-w-[1360px] flex-col gap-8 px-4 py-6 md:px-8 md:py-8">
+          <PageColumn className="gap-8 md:gap-8">
             {selection.description && <SelectionDescription selection={selection} />}
             <SelectionCampaignsList selectionId={selection.id} selectionName={selection.name} />
-          </div>
+          </PageColumn>
         </div>
       ) : (
         <QueryError as="h1" className="m-auto" onRetry={() => refetch()} />

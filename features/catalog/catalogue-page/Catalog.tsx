@@ -1,3 +1,4 @@
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { useRouterState, useSearch } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
@@ -50,7 +51,7 @@ export const Catalog = () => {
             isBusy ? "delay-150" : "opacity-0",
           )}
         />
-        <div className="mx-auto flex w-full max-w-7xl flex-col gap-4 px-4 py-4 md:gap-6 md:px-8 md:py-8">
+        <PageColumn className="gap-4">
           <div className="hidden items-center gap-4 md:flex">
             <CatalogTitle
               params={found}
@@ -74,7 +75,7 @@ export const Catalog = () => {
             </div>
           )}
           <CatalogResultsView results={results} q={search.q} showMap={showMap} />
-        </div>
+        </PageColumn>
       </PullToRefresh>
     </>
   );

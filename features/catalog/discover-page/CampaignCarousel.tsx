@@ -3,7 +3,7 @@ import { QueryError } from "../../../ui/feedback/QueryError";
 import { HorizontalList } from "../../../ui/lists/HorizontalList";
 import { DiscoverCampaignCard } from "./DiscoverCampaignCard";
 import type { CatalogCampaignCardFragment } from "./DiscoverPage.generated";
-import { DiscoverSection, rowClass } from "./DiscoverSection";
+import { DiscoverSection } from "./DiscoverSection";
 
 export const pageSize = 6;
 const maxCards = 12;
@@ -52,7 +52,6 @@ export const CampaignCarousel = ({
       ) : (
         <HorizontalList
           aria-label={title}
-          className={rowClass}
           items={prepend ? [start, ...cards] : cards}
           keyExtractor={(item) => ("node" in item ? item.node.id : item.id)}
           loading={loading}

@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { DealPill } from "./DealPill";
 import { discountText } from "./discountText";
@@ -9,6 +10,6 @@ interface DiscountBadgeProps {
 }
 
 export const DiscountBadge = ({ discount, className }: DiscountBadgeProps) => {
-  const text = discountText(discount, useFormatMoney());
+  const text = discountText(discount, useFormatMoney(), useTranslation().i18n.language);
   return text ? <DealPill className={className}>{text}</DealPill> : null;
 };

@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { CampaignSelectionCard } from "./CampaignSelectionCard";
 import { useDiscoverCampaignSelectionsQuery } from "./DiscoverPage.generated";
+import "../../../ui/lists/horizontalList.css";
 import { DiscoverSection } from "./DiscoverSection";
 
 const maxSelections = 4;
@@ -21,7 +22,7 @@ export const DiscoverCampaignSelections = () => {
       {error && !data ? (
         <QueryError size="small" onRetry={() => refetch()} />
       ) : (
-        <ul className="flex snap-x scroll-px-4 gap-4 overflow-x-auto px-4 pb-1 [scrollbar-width:none] md:grid md:grid-cols-2 md:gap-6 md:overflow-visible md:px-8">
+        <ul className="horizontal-list flex gap-4 md:m-0 md:grid md:grid-cols-2 md:gap-6 md:overflow-visible md:p-0">
           {selections.map((selection, i) => (
             <li key={selection?.id ?? i} className="shrink-0 snap-start">
               <CampaignSelectionCard selection={selection} />

@@ -16,7 +16,7 @@ export const DiscoverFixedFilters = () => {
   const { t } = useTranslation();
   const { track } = useTracking();
   return (
-    <div className="grid grid-cols-2 gap-3 px-4 md:gap-6 md:px-8">
+    <div className="grid grid-cols-2 gap-3 md:gap-6">
       <DiscoverFixedFilterTile
         description={t("discover.fixedFilters.aroundMe.description")}
         filterLabel={t("discover.fixedFilters.aroundMe.label.desktop")}
@@ -29,7 +29,9 @@ export const DiscoverFixedFilters = () => {
         filterLabel={t("discover.categories.label")}
         navigation={{ to: "/catalog" }}
         onClick={() =>
-          track("u_catalog_discover-page-allperks-button_click", { all_perks_button: "middle" })
+          track("u_catalog_discover-page-allperks-button_click", {
+            all_perks_button: "middle",
+          })
         }
       >
         {[CandleImage, ClapperboardImage, PaintRollerImage].map((picture) => (

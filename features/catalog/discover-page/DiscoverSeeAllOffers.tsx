@@ -10,7 +10,7 @@ export const DiscoverSeeAllOffers = () => {
   const { track } = useTracking();
   const isTablet = useMediaWidth("tablet");
   return (
-    <section className="mx-4 flex flex-col items-center gap-5 rounded-2xl bg-neutral-lightest px-6 py-8 text-center md:mx-8 md:py-10">
+    <section className="flex flex-col items-center gap-5 rounded-2xl bg-neutral-lightest px-6 py-8 text-center md:py-10">
       <img src={BucketWithThingsImage} alt="" width={160} height={144} />
       <Text type="heading-3" as="h2" className="text-balance">
         {t("discover.seeAllOffers.label")}
@@ -20,7 +20,9 @@ export const DiscoverSeeAllOffers = () => {
         search={{}}
         iconRight={isTablet ? undefined : "ArrowRightOutline"}
         onClick={() =>
-          track("u_catalog_discover-page-allperks-button_click", { all_perks_button: "bottom" })
+          track("u_catalog_discover-page-allperks-button_click", {
+            all_perks_button: "bottom",
+          })
         }
       >
         {t("discover.seeAllOffers.button.label")}

@@ -3,6 +3,7 @@ import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount, useTracking } from "../../../core/analytics/useTracking";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../../frame/header/MobileHeaderActions";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
@@ -14,7 +15,7 @@ import { CatalogDiscoverCampaignCarousel } from "./CatalogDiscoverCampaignCarous
 import { DiscoverCampaignsByCategory } from "./DiscoverCampaignsByCategory";
 import { DiscoverCampaignSelections } from "./DiscoverCampaignSelections";
 import { DiscoverFixedFilters } from "./DiscoverFixedFilters";
-import { DiscoverSection, rowClass } from "./DiscoverSection";
+import { DiscoverSection } from "./DiscoverSection";
 import { DiscoverSeeAllOffers } from "./DiscoverSeeAllOffers";
 import { WhenSeen } from "./WhenSeen";
 
@@ -46,12 +47,11 @@ export const DiscoverView = () => {
       />
       <PullToRefresh onRefresh={refresh}>
         <h1 className="sr-only">{t("discover.title")}</h1>
-        <div className="mx-auto flex w-full max-w-[1360px] flex-col gap-10 py-6 md:gap-12 md:py-8">
+        <PageColumn className="gap-10 md:gap-12">
           <Suspense>
             <DiscoverStoriesBar />
             <DiscoverSection title={t("discover.sections.titles.categories.desktop")}>
               <CatalogCategories
-                className={rowClass}
                 enableShowAll
                 onCategoryClick={({ name }) =>
                   track("u_catalog_catalog-category_click", {
@@ -85,7 +85,7 @@ export const DiscoverView = () => {
             </DiscoverCampaignsByCategory>
             <DiscoverSeeAllOffers />
           </Suspense>
-        </div>
+        </PageColumn>
       </PullToRefresh>
     </>
   );

@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { DealPill } from "./DealPill";
 import { percentText } from "./discountText";
@@ -10,6 +11,7 @@ interface VoucherBadgeProps {
 
 export const VoucherBadge = ({ voucher, className }: VoucherBadgeProps) => {
   const formatMoney = useFormatMoney();
+  const { language } = useTranslation().i18n;
   const content = () => {
     switch (voucher.__typename) {
       case "VoucherAmountCurrencyUpdate":
@@ -22,7 +24,7 @@ export const VoucherBadge = ({ voucher, className }: VoucherBadgeProps) => {
           </>
         );
       case "VoucherPercentDiscount":
-        return voucher.percentAmount ? percentText(voucher.percentAmount) : null;
+        return voucher.percentAmount ? percentText(voucher.percentAmount, language) : null;
       case "VoucherFlatDiscount":
         return voucher.flatAmount ? `-${formatMoney(voucher.flatAmount, voucher.currency)}` : null;
       case "VoucherReward":

@@ -1,20 +1,23 @@
+import { formatPercent } from "../../../core/money/numberFormat";
 import type { DiscountBadgeFragment } from "./DiscoverPage.generated";
 
 /** In whole percent. Less than one is nothing to boast of, and so has no sign. */
-export const percentText = (percent: number) => `${-Math.abs(Math.floor(percent))}%`;
+export const percentText = (percent: number, language: string) =>
+  formatPercent(-Math.abs(Math.floor(percent)), language);
 
 /** A flat discount shows in percent too, where that could be worked out. */
 export const discountText = (
   discount: DiscountBadgeFragment,
   formatMoney: (cents: number) => string,
+  language: string,
 ): string | undefined => {
   switch (discount.__typename) {
     case "DiscountFlat":
       return discount.percentOffComputed === null
         ? `-${formatMoney(discount.amountOff)}`
-        : percentText(discount.percentOffComputed);
+        : percentText(discount.percentOffComputed, language);
     case "DiscountPercentage":
-      return percentText(discount.percentOff);
+      return percentText(discount.percentOff, language);
     default:
       // A kind that the server came to know later.
       return undefined;

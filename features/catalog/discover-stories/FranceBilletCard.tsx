@@ -47,8 +47,7 @@ export const FranceBilletCard = ({ className }: { className?: string }) => {
   };
 
   if (status === "failed") return null;
-  if (status === "waiting")
-    return <Skeleton className="mx-4 block h-[200px] w-auto rounded-xl md:mx-8" />;
+  if (status === "waiting") return <Skeleton className="block h-[200px] rounded-xl" />;
   return (
     <>
       <button
@@ -57,7 +56,7 @@ export const FranceBilletCard = ({ className }: { className?: string }) => {
         type="button"
         onClick={handleClick}
         className={cn(
-          "group relative isolate mx-4 flex min-h-[200px] scroll-mt-24 flex-col items-start justify-center gap-2 overflow-hidden rounded-xl bg-neutral-darkest p-6 text-left text-white md:mx-8 md:px-10",
+          "group relative isolate flex min-h-[200px] scroll-mt-24 flex-col items-start justify-center gap-2 overflow-hidden rounded-xl bg-neutral-darkest p-6 text-left text-white md:px-10",
           className,
         )}
       >

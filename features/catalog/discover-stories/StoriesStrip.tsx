@@ -100,7 +100,7 @@ export const StoriesStrip = ({ token, language }: StoriesStripProps) => {
   }, [token, language, companyId, isSmall, color]);
 
   return (
-    <div className={cn("relative px-4 md:px-8", status === "absent" && "hidden")}>
+    <div className={cn("relative", status === "absent" && "hidden")}>
       {status === "waiting" && (
         <div className="flex gap-3">
           {Array.from({ length: 4 }, (_, i) => (
@@ -109,7 +109,7 @@ export const StoriesStrip = ({ token, language }: StoriesStripProps) => {
         </div>
       )}
       {/* It keeps its width while it waits: the widget measures it. */}
-      <div ref={place} className={cn(status !== "shown" && "invisible absolute inset-x-4 top-0")} />
+      <div ref={place} className={cn(status !== "shown" && "invisible absolute inset-x-0 top-0")} />
     </div>
   );
 };

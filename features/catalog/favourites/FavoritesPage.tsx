@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { CartButton } from "../../../frame/header/CartButton";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
@@ -66,12 +67,12 @@ export const FavoritesPage = () => {
     <>
       <title>{`${t(`${texts}.header`)} · Plenvo`}</title>
       <MobileAppHeader title={title} backToPrev links={<CartButton />} />
-      <div className="mx-auto flex w-full max-w-7xl flex-1 flex-col gap-6 px-4 py-4 md:px-8 md:py-8">
+      <PageColumn>
         <Text type="heading-1" as="h1" className="max-md:hidden">
           {title}
         </Text>
         {content()}
-      </div>
+      </PageColumn>
     </>
   );
 };

@@ -1,4 +1,5 @@
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { cn } from "../../../ui/cn";
 
 export type DiscountTagType =
@@ -26,14 +27,15 @@ export const DiscountTag = ({
   quantity = 0,
 }: DiscountTagProps) => {
   const formatMoney = useFormatMoney();
+  const formatPercent = useFormatPercent();
   const off = Math.abs(valueOff ?? 0);
   const isAllowance = type === "discountPercent" || type === "discountAmount";
 
   const text = () => {
     if (type === "reward") return quantity && quantity > 0 ? `${quantity} ${reward}` : reward;
     if (off === 0) return "";
-    if (type === "percent") return `-${Math.floor(off)}%`;
-    return type === "discountPercent" ? `-${off}%` : formatMoney(-off, currency);
+    if (type === "percent") return formatPercent(-Math.floor(off));
+    return type === "discountPercent" ? formatPercent(-off) : formatMoney(-off, currency);
   };
 
   return (

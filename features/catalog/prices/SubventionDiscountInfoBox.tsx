@@ -48,7 +48,7 @@ export const SubventionDiscountInfoBox = ({
   const content = text();
   return (
     content && (
-      <Alert color="primary" variant="ghost" icon="SparksOutline">
+      <Alert color="primary" icon="SparksOutline">
         {content}
       </Alert>
     )

@@ -72,7 +72,8 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
     });
     const added = data?.cartItemCreate;
     if (!added?.cartItem?.id) throw new Error("No lineitem created");
-    return { item: added.cartItem, cart: added.cart };
+    // Its line may have held some before: people are told of what they have just added.
+    return { item: { ...added.cartItem, quantity: purchase.quantity }, cart: added.cart };
   };
 
   const report = ({ quantity, basePrice, unitPrice }: Purchase) => {

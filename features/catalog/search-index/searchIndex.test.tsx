@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { render, renderHook } from "@testing-library/react";
 import i18next from "i18next";
 import type { ReactNode } from "react";

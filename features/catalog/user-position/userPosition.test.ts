@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from "vitest";
 import { loadUserPosition } from "./loadUserPosition";
 import { readStoredPosition } from "../../../core/position/storedPosition";

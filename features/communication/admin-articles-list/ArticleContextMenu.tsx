@@ -36,7 +36,7 @@ export const ArticleContextMenu = ({
         isArchived
           ? { label: t("publish"), onSelect: onClickPublish }
           : { label: t("archive"), onSelect: onClickArchive },
-        { label: t("delete"), onSelect: onClickDelete },
+        { label: t("delete"), onSelect: onClickDelete, destructive: true },
       ]}
     />
   );

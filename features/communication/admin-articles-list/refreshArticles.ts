@@ -2,8 +2,5 @@ import type { ApolloClient } from "@apollo/client";
 import { refreshList } from "../../../core/graphql/refreshList";
 
 /** After an article was added, archived, published or deleted: every list of articles and of pins. */
-export const refreshArticles = async (client: ApolloClient): Promise<void> => {
-  await Promise.all(
-    ["articlesPagination", "highlightPagination"].map((field) => refreshList(client, field)),
-  );
-};
+export const refreshArticles = (client: ApolloClient): Promise<void> =>
+  refreshList(client, "articlesPagination", "highlightPagination");

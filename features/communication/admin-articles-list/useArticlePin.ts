@@ -2,8 +2,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
-import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
+import { refreshHighlights } from "../../home/spotlight/refreshHighlights";
 import type { ArticlePinnedFragment } from "./AdminArticlesList.generated";
 import {
   useArticleItemHighlightCreateMutation,
@@ -27,7 +27,7 @@ export const useArticlePin = ({ id, isHighlighted }: ArticlePinnedFragment) => {
         ? unpin({ variables: { highlightableId: id } })
         : pin({ variables: { articleId: id } }));
       toast.success(t(`${change}.success`));
-      void refreshList(client, "highlightPagination");
+      void refreshHighlights(client);
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t(`${change}.error`)) });
     }

@@ -1,12 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { listedEdges } from "../../../core/graphql/listedEdges";
-import { Carousel } from "../../../ui/carousel/Carousel";
-import { CarouselNext, CarouselPrevious } from "../../../ui/carousel/CarouselArrows";
-import { CarouselContent } from "../../../ui/carousel/CarouselContent";
-import { CarouselItem } from "../../../ui/carousel/CarouselItem";
-import { cn } from "../../../ui/cn";
 import { EmptyNote } from "../../../ui/feedback/EmptyNote";
 import { QueryError } from "../../../ui/feedback/QueryError";
+import { HorizontalList } from "../../../ui/lists/HorizontalList";
 import { FeedImage } from "../../../ui/pictures/pictures";
 import { ArticleCard, type ArticleCardVariant } from "./ArticleCard";
 import { useArticlesCarouselQuery } from "./ArticleCards.generated";
@@ -21,8 +17,7 @@ interface ArticlesCarouselProps {
   className?: string;
 }
 
-const options = { slidesToScroll: "auto", containScroll: "trimSnaps" } as const;
-const slideWidth = { default: "basis-48 lg:basis-60", large: "basis-[269px]" };
+const cardWidth = { default: "w-48 lg:w-60", large: "w-67" };
 
 /** The latest articles, side by side. */
 export const ArticlesCarousel = ({
@@ -49,27 +44,16 @@ export const ArticlesCarousel = ({
       <EmptyNote picture={FeedImage}>{t("articles.emptyState.message")}</EmptyNote>
     );
   return (
-    <Carousel
-      opts={options}
+    <HorizontalList
       aria-label={t("articles.title")}
-      aria-busy={isFirstLoad || undefined}
       className={className}
-    >
-      <CarouselContent className="gap-4">
-        {edges.map(({ node }) => (
-          <CarouselItem key={node.id} className={slideWidth[variant]}>
-            <ArticleCard article={node} variant={variant} />
-          </CarouselItem>
-        ))}
-        {isFirstLoad &&
-          Array.from({ length: 4 }, (_, index) => (
-            <CarouselItem key={index} aria-hidden className={cn(slideWidth[variant])}>
-              <ArticleCard.Skeleton />
-            </CarouselItem>
-          ))}
-      </CarouselContent>
-      <CarouselPrevious />
-      <CarouselNext />
-    </Carousel>
+      items={edges.map(({ node }) => node)}
+      loading={isFirstLoad}
+      loadingCount={4}
+      renderItemSkeleton={() => <ArticleCard.Skeleton className={cardWidth[variant]} />}
+      renderItem={(article) => (
+        <ArticleCard article={article} variant={variant} className={cardWidth[variant]} />
+      )}
+    />
   );
 };

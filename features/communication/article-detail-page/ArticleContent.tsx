@@ -1,7 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { useUserModeContext } from "../../../core/graphql/UserModeContext";
 import { useNavigate } from "../../../core/navigation/useNavigate";
+import { PageColumn } from "../../../frame/layout/PageColumn";
+import { pageSides } from "../../../frame/layout/pageSides";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
+import { cn } from "../../../ui/cn";
 import { BreadcrumbNav } from "../../../ui/navigation/BreadcrumbNav";
 import { WysiwygViewer } from "../../../ui/wysiwyg/WysiwygViewer";
 import { ArticleAttachmentCardContainer } from "../articles-home/ArticleAttachmentCardContainer";
@@ -36,23 +39,25 @@ export const ArticleContent = ({ article, onToggleLike }: ArticleContentProps) =
       ) : (
         <>
           <MobileAppHeader backTo={backTo} />
-          <div className="mx-auto w-full max-w-188 px-4 pt-5 md:pt-8">
+          <div className={cn(pageSides, "pt-5 md:pt-8")}>
             <BreadcrumbNav
               breadcrumb={[{ label: allArticles, link: { to: backTo } }, { label: article.title }]}
             />
           </div>
         </>
       )}
-      <article className="mx-auto flex w-full max-w-188 flex-col gap-5 px-4 py-6 md:py-8">
-        <ArticleTitle article={article} onToggleLike={onToggleLike} isAdminMode={!isUserMode} />
-        <ArticlePublication {...article} />
-        <WysiwygViewer content={article.contentHTML} className="mt-2" />
-        {attachments.length > 0 && (
-          <div id="attachments" className="mt-4 scroll-mt-24">
-            <ArticleAttachmentCardContainer attachments={attachments} />
-          </div>
-        )}
-      </article>
+      <PageColumn width="text">
+        <article className="flex flex-col gap-5">
+          <ArticleTitle article={article} onToggleLike={onToggleLike} isAdminMode={!isUserMode} />
+          <ArticlePublication {...article} />
+          <WysiwygViewer content={article.contentHTML} className="mt-2" />
+          {attachments.length > 0 && (
+            <div id="attachments" className="mt-4 scroll-mt-24">
+              <ArticleAttachmentCardContainer attachments={attachments} />
+            </div>
+          )}
+        </article>
+      </PageColumn>
     </>
   );
 };

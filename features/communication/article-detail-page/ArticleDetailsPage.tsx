@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Text } from "../../../ui/text/Text";
@@ -54,12 +55,12 @@ export const ArticleDetailsPage = ({ articleId }: { articleId: string }) => {
       <title>{`${article.title} · Plenvo`}</title>
       <ArticleContent article={article} onToggleLike={onToggleLike} />
       <ArticleLikeFooter article={article} onToggleLike={onToggleLike} />
-      <section className="mx-auto flex w-full max-w-295 min-w-0 flex-col gap-6 px-4 py-10 max-md:[--list-edge:1rem]">
-        <Text type="heading-3" as="h2" bold className="truncate text-center">
+      <PageColumn>
+        <Text type="heading-3" as="h2" bold>
           {t("views.ArticleDetailsPage.articles")}
         </Text>
         <ArticlesCarousel maxCount={4} variant="large" currentArticleId={article.id} />
-      </section>
+      </PageColumn>
     </>
   );
 };

@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { pageSides } from "../../../frame/layout/pageSides";
 import { Button } from "../../../ui/controls/Button";
 import { Text } from "../../../ui/text/Text";
 import type { ArticleLikeFooterFragment } from "./ArticleDetailPage.generated";
@@ -13,10 +14,12 @@ export const ArticleLikeFooter = ({
   article: { isLikedByViewer },
   onToggleLike,
 }: ArticleLikeFooterProps) => {
-  const { t } = useTranslation("communication", { keyPrefix: "components.ArticleLikeFooter" });
+  const { t } = useTranslation("communication", {
+    keyPrefix: "components.ArticleLikeFooter",
+  });
   return (
-    <div className="mx-auto w-full max-w-188 px-4">
-      <div className="flex flex-col items-center gap-4 border-y border-neutral-lighter py-8 text-center">
+    <div className={pageSides}>
+      <div className="flex max-w-180 flex-col items-center gap-4 border-y border-neutral-lighter py-8 text-center">
         <Text type="heading-4" as="h3" semibold>
           {t("legend")}
         </Text>

@@ -1,6 +1,7 @@
 import { Link, type LinkProps } from "@tanstack/react-router";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import { pageSides } from "../../../frame/layout/pageSides";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { ProgressivePicture } from "../../../ui/pictures/ProgressivePicture";
@@ -44,8 +45,8 @@ export const FullCover = ({ article, onClickBack, isUserMode = true }: FullCover
           onClick={onClickBack}
         />
       </div>
-      <WordsOnPicture as="div" className="text-caption">
-        <nav aria-label="breadcrumb" className="mx-auto max-w-180">
+      <WordsOnPicture as="div" className="px-0 text-caption">
+        <nav aria-label="breadcrumb" className={pageSides}>
           <ol className="flex items-center gap-2">
             <Crumb to={isUserMode ? "/home/articles" : "/admin/relation/articles"}>
               {t("components.ArticleContent.breadcrumb.allArticles")}

@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { formatFileSize } from "../../../core/texts/formatFileSize";
 import { cn } from "../../../ui/cn";
 import { KitIcon } from "../../../ui/icons/KitIcon";
@@ -32,6 +33,7 @@ export const ArticleAttachmentCard = ({
   attachment,
   downloadDisabled = false,
 }: ArticleAttachmentCardProps) => {
+  const { language } = useTranslation().i18n;
   const name = attachment.originalName ?? "";
   return (
     <button
@@ -55,7 +57,7 @@ export const ArticleAttachmentCard = ({
           {name}
         </Text>
         <Text type="caption" as="span" className="truncate text-neutral-medium">
-          {`.${extensionOf(name)} | ${formatFileSize(attachment.size, true)}`}
+          {`.${extensionOf(name)} | ${formatFileSize(attachment.size, language)}`}
         </Text>
       </span>
     </button>

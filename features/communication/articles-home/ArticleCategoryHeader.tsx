@@ -1,7 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { useNavigationHistory } from "../../../core/navigation/NavigationHistory";
+import { pageSides } from "../../../frame/layout/pageSides";
+import { cn } from "../../../ui/cn";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { FallbackImage } from "../../../ui/pictures/FallbackImage";
+import { WordsOnPicture } from "../../../ui/pictures/WordsOnPicture";
 import { Text } from "../../../ui/text/Text";
 import defaultArticleCategoryCover from "../article-cards/defaultArticleCategoryCover.svg?no-inline";
 
@@ -15,15 +18,15 @@ export const ArticleCategoryHeader = ({ name, coverUrl }: ArticleCategoryHeaderP
   const { t } = useTranslation("core");
   const { navigateToPrev } = useNavigationHistory();
   return (
-    <header className="relative h-40 bg-neutral-medium md:h-22">
+    <header className="relative h-40 overflow-hidden bg-neutral-medium">
       {name !== undefined && (
         <FallbackImage src={coverUrl ?? defaultArticleCategoryCover} className="size-full" />
       )}
-      <div className="absolute inset-0 grid place-items-center bg-neutral-darkest/60 px-16 text-center text-white">
-        <Text type="heading-1" bold className="line-clamp-2">
+      <WordsOnPicture as="div" className="px-0">
+        <Text type="heading-1" bold className={cn(pageSides, "line-clamp-2")}>
           {name}
         </Text>
-      </div>
+      </WordsOnPicture>
       <IconButton
         icon="ChevronLeftOutline"
         label={t("components.mobileAppHeader.back")}

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { listedEdges } from "../../../core/graphql/listedEdges";
 import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
@@ -43,7 +44,7 @@ export const ArticleCategoryPage = ({ articleCategoryId }: { articleCategoryId: 
     <>
       {category && <title>{`${category.name} · Plenvo`}</title>}
       <ArticleCategoryHeader name={category?.name} coverUrl={category?.cover?.file.url} />
-      <div className="mx-auto flex w-full max-w-7xl flex-col gap-5 px-4 py-5 md:px-8 md:py-8">
+      <PageColumn>
         {!category && <Skeleton.Typography type="heading-3" rows={[20]} />}
         {totalCount > 0 && (
           <Text type="heading-3" as="h2" bold>
@@ -74,7 +75,7 @@ export const ArticleCategoryPage = ({ articleCategoryId }: { articleCategoryId: 
           }
         />
         {error && <QueryError size="small" onRetry={loadMore} />}
-      </div>
+      </PageColumn>
     </>
   );
 };

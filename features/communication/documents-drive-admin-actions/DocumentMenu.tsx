@@ -25,6 +25,7 @@ export const DocumentMenu = ({ documentLine }: { documentLine: { id: string; nam
         {
           label: t("companyDrive.admin.content.type.document.actions.delete"),
           onSelect: open("DOCUMENT_DELETE"),
+          destructive: true,
         },
       ]}
     />

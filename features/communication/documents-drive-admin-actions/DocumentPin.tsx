@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
-import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PinnedButton } from "../../../ui/controls/PinnedButton";
+import { refreshHighlights } from "../../home/spotlight/refreshHighlights";
 import {
   useCompanyDocumentLinePinMutation,
   useCompanyDocumentLineUnpinMutation,
@@ -34,7 +34,7 @@ export const DocumentPin = ({ documentId, highlight }: DocumentPinProps) => {
       toast.error(t(`document.highlight.${change}.error`));
     }
     // After a failure too: somebody else may have changed it.
-    refetchShown(client, ["FolderViewHighlights"]);
+    void refreshHighlights(client);
   };
 
   return (

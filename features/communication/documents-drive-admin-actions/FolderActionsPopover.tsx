@@ -23,6 +23,7 @@ export const FolderActionsPopover = ({
       items={popoverItems.map(({ label, action }) => ({
         label,
         onSelect: () => openAction({ actionModalOpen: action, folderActionId: folderId }),
+        destructive: action === "FOLDER_DELETE",
       }))}
     />
   );

@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import type { NewsletterContentType } from "../../../core/graphql/types.generated";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { IconButton } from "../../../ui/controls/IconButton";
+import { coverOnLeave } from "../../../ui/coverOnLeave";
 import { Tag } from "../../../ui/controls/Tag";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
@@ -48,7 +49,7 @@ export const NewsletterContentCard = ({
 
   const title = content ? content.title : t("error.title");
   return (
-    <article className={frame}>
+    <article ref={coverOnLeave} className={frame}>
       {content && <img src={content.picture} alt="" className="h-40 w-full object-cover" />}
       <div className="flex flex-col gap-2 p-4">
         <div className="flex min-h-8 items-center justify-between gap-2">

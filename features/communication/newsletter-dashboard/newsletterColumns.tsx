@@ -84,6 +84,7 @@ export const newsletterColumns = (
     header: "",
     width: 56,
     align: "end",
+    isActions: true,
     cell: ({ id, subject, status }) => (
       <ActionsMenu
         align="end"
@@ -97,7 +98,7 @@ export const newsletterColumns = (
         items={[
           { label: t("actions.duplicate"), onSelect: () => onDuplicate(id) },
           ...(status === "DRAFT"
-            ? [{ label: t("actions.delete"), onSelect: () => onDelete(id) }]
+            ? [{ label: t("actions.delete"), onSelect: () => onDelete(id), destructive: true }]
             : []),
         ]}
       />

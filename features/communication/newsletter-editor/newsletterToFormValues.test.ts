@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { expect, test } from "vitest";
 import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
 import { newsletterConsentFilters, type ConsentEnforcement } from "./newsletterConsentFilters";

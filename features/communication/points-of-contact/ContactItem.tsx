@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
 import { cn } from "../../../ui/cn";
 import { ButtonAnchor } from "../../../ui/controls/ButtonLink";
-import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Avatar } from "../../../ui/pictures/Avatar";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { ContactContextMenu } from "./ContactContextMenu";
+import { ContactLine } from "./ContactLine";
+import { ContactPhone } from "./ContactPhone";
 import type { ContactItemFragment } from "./PointsOfContact.generated";
 
 interface ContactItemProps {
@@ -20,8 +21,6 @@ interface ContactItemProps {
   };
   index: number;
 }
-
-const wideCell = "flex min-w-0 items-center gap-2 max-md:hidden";
 
 /** One row of a list of contacts; phones have buttons that call and write. */
 export const ContactItem = ({ contact, prefix, editableProps, index }: ContactItemProps) => {
@@ -38,51 +37,43 @@ export const ContactItem = ({ contact, prefix, editableProps, index }: ContactIt
         firstName={firstName}
         lastName={lastName}
       />
-      <div
-        className={cn(
-          "flex min-w-0 grow items-center gap-3 md:grid md:grid-cols-[5fr_3fr_5fr]",
-          // Beside the buttons of all kinds, phones would have no room for the name.
-          editableProps && "max-md:flex-wrap",
-        )}
-      >
-        <div className={cn("min-w-0 grow", editableProps && "max-md:basis-full")}>
-          <Text type="large" semibold className="truncate">
-            {name}
-          </Text>
-          <Text type="caption" className="truncate text-neutral-medium">
-            {jobTitle}
-          </Text>
-        </div>
-        <div className={wideCell}>
-          {phone && (
-            <>
-              <KitIcon name="PhoneOnCallOutline" size={16} className="shrink-0" />
-              <span className="truncate">{phone}</span>
-            </>
+      <div className="@container min-w-0 flex-1">
+        <div
+          className={cn(
+            "flex items-center gap-3 md:grid md:gap-x-4 md:gap-y-1 @md:grid-cols-[1fr_15rem]",
+            // Beside the buttons of all kinds, phones would have no room for the name.
+            editableProps && "max-md:flex-wrap",
           )}
-        </div>
-        <div className={wideCell}>
-          <KitIcon name="MailOutline" size={16} className="shrink-0" />
-          <a href={`mailto:${email}`} className="truncate hover:text-primary-dark hover:underline">
-            {email}
-          </a>
-        </div>
-        {phone && (
+        >
+          <div className={cn("min-w-0 grow", editableProps && "max-md:basis-full")}>
+            <Text type="large" semibold className="truncate">
+              {name}
+            </Text>
+            <Text type="caption" className="truncate text-neutral-medium">
+              {jobTitle}
+            </Text>
+          </div>
+          <div className="min-w-0 max-md:hidden">
+            {phone && <ContactPhone phone={phone} orText />}
+            <ContactLine icon="MailOutline" href={`mailto:${email}`} text={email} />
+          </div>
+          {phone && (
+            <ButtonAnchor
+              href={`tel:${phone}`}
+              variant="stroke"
+              color="neutral"
+              iconOnly="PhoneOnCallOutline"
+              aria-label={phone}
+              className="shrink-0 md:hidden"
+            />
+          )}
           <ButtonAnchor
-            href={`tel:${phone}`}
-            variant="stroke"
-            color="neutral"
-            iconOnly="PhoneOnCallOutline"
-            aria-label={phone}
+            href={`mailto:${email}`}
+            iconOnly="MailOutline"
+            aria-label={email}
             className="shrink-0 md:hidden"
           />
-        )}
-        <ButtonAnchor
-          href={`mailto:${email}`}
-          iconOnly="MailOutline"
-          aria-label={email}
-          className="shrink-0 md:hidden"
-        />
+        </div>
       </div>
       {editableProps && (
         <ContactContextMenu

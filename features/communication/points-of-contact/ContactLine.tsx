@@ -3,16 +3,30 @@ import { Text } from "../../../ui/text/Text";
 
 interface ContactLineProps {
   icon: KitIconName;
-  href: string;
+  /** Absent where the text leads nowhere. */
+  href?: string;
   text: string;
 }
 
 /** One way to reach somebody. */
-export const ContactLine = ({ icon, href, text }: ContactLineProps) => (
-  <Text as="div" type="caption" className="flex min-w-0 items-center gap-2 text-neutral-dark">
-    <KitIcon name={icon} className="shrink-0 text-neutral-medium" />
-    <a href={href} className="min-w-0 truncate py-1 hover:text-primary-dark hover:underline">
-      {text}
-    </a>
-  </Text>
-);
+export const ContactLine = ({ icon, href, text }: ContactLineProps) => {
+  // An address too long for its line breaks before its domain.
+  const [name, ...domain] = text.split(/(?<=@)/);
+  return (
+    <Text as="div" type="caption" className="flex min-w-0 items-center gap-2 text-neutral-dark">
+      <KitIcon name={icon} className="shrink-0 text-neutral-medium" />
+      {href ? (
+        <a
+          href={href}
+          className="min-w-0 py-1 wrap-anywhere hover:text-primary-dark hover:underline"
+        >
+          {name}
+          <wbr />
+          {domain}
+        </a>
+      ) : (
+        <span className="min-w-0 py-1 wrap-anywhere">{text}</span>
+      )}
+    </Text>
+  );
+};

@@ -2,8 +2,14 @@ import { useEffect, useState } from "react";
 import { ContactLine } from "./ContactLine";
 import { findPhoneLink, frenchPhoneLink, type PhoneLink } from "./phoneLink";
 
-/** A number to call; nothing for a text that is none. */
-export const ContactPhone = ({ phone }: { phone: string }) => {
+interface ContactPhoneProps {
+  phone: string;
+  /** A text that is no number shows as it is, and not at all without this. */
+  orText?: boolean;
+}
+
+/** A number to call. */
+export const ContactPhone = ({ phone, orText = false }: ContactPhoneProps) => {
   const known = frenchPhoneLink(phone);
   const [found, setFound] = useState<PhoneLink>();
   useEffect(() => {
@@ -18,5 +24,6 @@ export const ContactPhone = ({ phone }: { phone: string }) => {
     };
   }, [phone]);
   const link = known ?? found;
-  return link && <ContactLine icon="PhoneOnCallOutline" {...link} />;
+  if (!link && !orText) return null;
+  return <ContactLine icon="PhoneOnCallOutline" {...(link ?? { text: phone })} />;
 };

@@ -31,7 +31,7 @@ export const PublicationAdminMenu = ({
           { label: t("edit"), onSelect: onUpdate },
           ...(isDraft ? [{ label: t("publish"), onSelect: onPublish }] : []),
           { label: isHighlighted ? t("unpin") : t("pin"), onSelect: onHighlight },
-          { label: t("delete"), onSelect: onDelete },
+          { label: t("delete"), onSelect: onDelete, destructive: true },
         ]}
       />
     </div>

@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { refreshHighlights } from "../../home/spotlight/refreshHighlights";
 import {
   usePublicationCardDeleteMutation,
   usePublicationHighlightCreateMutation,
@@ -44,10 +44,10 @@ export const usePublicationActions = ({
       isBusy.current = false;
     }
   };
-  /** The home page shows the pins too. */
+  /** The home page and other lists show the pins too. */
   const runOnPin = async (...args: Parameters<typeof run>) => {
     const isDone = await run(...args);
-    if (isDone) void refreshList(client, "highlightPagination");
+    if (isDone) void refreshHighlights(client);
     return isDone;
   };
 

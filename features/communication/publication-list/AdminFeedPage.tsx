@@ -26,12 +26,8 @@ export const AdminFeedPage = ({ company }: { company: { id: string } }) => {
         <div className="flex flex-wrap items-center justify-between gap-3">
           <PublicationListFilter onFilter={setFilter} className="min-w-0" />
           <span className="flex items-center gap-2">
-            <span id="draft-mode">{t("feed.admin.button.draftMode")}</span>
-            <Toggle
-              aria-labelledby="draft-mode"
-              checked={showDraft}
-              onChange={() => setShowDraft(!showDraft)}
-            />
+            <label htmlFor="draft-mode">{t("feed.admin.button.draftMode")}</label>
+            <Toggle id="draft-mode" checked={showDraft} onChange={() => setShowDraft(!showDraft)} />
           </span>
         </div>
       }

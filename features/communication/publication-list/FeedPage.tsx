@@ -4,6 +4,7 @@ import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../../frame/header/MobileHeaderActions";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
@@ -40,11 +41,11 @@ const Feed = () => {
         links={<MobileHeaderActions />}
       />
       <PullToRefresh onRefresh={() => client.refetchQueries({ include: ["PublicationList"] })}>
-        <div className="mx-auto flex w-full max-w-3xl min-w-0 flex-col gap-5 px-4 py-5 md:px-8 md:py-8">
+        <PageColumn width="text">
           <PageTitle title={title} />
           <PublicationListFilter onFilter={setFilter} />
           <PublicationList companyId={id} targetType={filter} srcPage="news_feed" />
-        </div>
+        </PageColumn>
       </PullToRefresh>
     </>
   );

@@ -7,6 +7,7 @@ import { FormField } from "../../../ui/forms/FormField";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Translation } from "../../../ui/text/Translation";
 import { SupportWords } from "../../shopping/orders-page/SupportWords";
@@ -35,6 +36,7 @@ export const FaqQuestionForm = ({ categories, loading, onSubmit }: FaqQuestionFo
 
   return (
     <Form form={form} onValid={onSubmit} className="flex flex-col gap-6">
+      <UnsavedFormQuestion />
       <FormField
         name="category"
         label={t("faq.form.category.title")}
@@ -55,7 +57,7 @@ export const FaqQuestionForm = ({ categories, loading, onSubmit }: FaqQuestionFo
         <TextArea rows={6} placeholder={t("faq.form.question.placeholder")} />
       </FormField>
       {categories.find(({ id }) => id === chosen)?.anonymous && <AnonymityField />}
-      <Alert color="primary" variant="ghost">
+      <Alert color="primary">
         <Translation i18nKey="faq.form.infoSupport" components={{ 1: <SupportWords /> }} />
       </Alert>
       <SubmitButton className="max-md:w-full md:self-start">

@@ -12,7 +12,11 @@ export const RelationHubTile = ({ tile }: { tile: HubTile }) => {
       <span className="relative grid shrink-0 place-items-center rounded-lg bg-neutral-lightest p-4 sm:py-8">
         <img src={tile.img} alt="hubItem" className="size-10 object-contain sm:size-16" />
         {tile.showNewBadge && (
-          <Tag color="primary" variant="plain" className="absolute -top-2 -right-2 uppercase">
+          <Tag
+            color="primary"
+            variant="plain"
+            className="absolute -top-2 -right-2 w-max max-w-none uppercase"
+          >
             {t("common.new")}
           </Tag>
         )}

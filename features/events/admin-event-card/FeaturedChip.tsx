@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import type { GatheringStatus } from "../../../core/graphql/types.generated";
 import { useNow } from "../../../core/timing/useNow";
 import { cn } from "../../../ui/cn";
 import { Tag } from "../../../ui/controls/Tag";
@@ -6,6 +7,7 @@ import { isRegistrationWindowOpen } from "../event-records/isRegistrationWindowO
 
 interface FeaturedChipProps {
   gathering: {
+    status: GatheringStatus;
     isHighlighted: boolean;
     sessionsInfo: Parameters<typeof isRegistrationWindowOpen>[0];
   };
@@ -16,7 +18,8 @@ interface FeaturedChipProps {
 export const FeaturedChip = ({ gathering, size = "medium" }: FeaturedChipProps) => {
   const now = useNow();
   const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringAdminCard" });
-  if (!gathering.isHighlighted || !isRegistrationWindowOpen(gathering.sessionsInfo, now))
+  const { isHighlighted, sessionsInfo, status } = gathering;
+  if (!isHighlighted || status === "CANCELLED" || !isRegistrationWindowOpen(sessionsInfo, now))
     return null;
   return (
     <Tag

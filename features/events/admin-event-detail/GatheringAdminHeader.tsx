@@ -25,7 +25,7 @@ export const GatheringAdminHeader = ({ gathering, children }: GatheringAdminHead
       marks={
         <>
           <GatheringStatusChip status={status} />
-          {status !== "CANCELLED" && <FeaturedChip gathering={gathering} size="large" />}
+          <FeaturedChip gathering={gathering} size="large" />
         </>
       }
       actions={

@@ -26,7 +26,7 @@ export const EventUpdatePage = ({
 }: EventUpdatePageProps) => {
   if (!children && !loading && !error) return <EventNotFound backTo="/admin/gathering/dashboard" />;
   return (
-    <Page title={title} backTo={`/admin/gathering/${gatheringId}`} className="max-w-4xl">
+    <Page title={title} backTo={`/admin/gathering/${gatheringId}`} width="form">
       {children ? (
         <FormPanel heading={subtitle} actions={actions}>
           {children}

@@ -1,8 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { useNow } from "../../../core/timing/useNow";
+import { pageSides } from "../../../frame/layout/pageSides";
 import { cn } from "../../../ui/cn";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { KitIcon } from "../../../ui/icons/KitIcon";
+import { WordsOnPicture } from "../../../ui/pictures/WordsOnPicture";
 import { Text } from "../../../ui/text/Text";
 import { eventCapacity } from "../event-records/eventCapacity";
 import type { GatheringEventHeaderFragment } from "./EmployeeEventPage.generated";
@@ -24,15 +26,11 @@ export const GatheringEventHeader = ({ gathering, className }: GatheringEventHea
 
   return (
     <header
-      className={cn(
-        "relative flex h-80 flex-col items-center justify-center gap-4 bg-neutral-dark px-6 pb-10 text-center text-white",
-        className,
-      )}
+      className={cn("relative h-64 overflow-hidden bg-neutral-dark text-white md:h-80", className)}
     >
       {coverURL && (
         <img src={coverURL} alt="" className="absolute inset-0 size-full object-cover" />
       )}
-      <div className="absolute inset-0 bg-[#000]/50" />
       <ButtonLink
         to="/gathering"
         size="small"
@@ -42,21 +40,26 @@ export const GatheringEventHeader = ({ gathering, className }: GatheringEventHea
         aria-label={t("back")}
         className="absolute! top-4 left-4 md:hidden"
       />
-      <Text type="heading-1" as="h1" className="relative max-w-3xl text-balance wrap-anywhere">
-        {name}
-      </Text>
-      <div className="relative flex flex-wrap justify-center gap-x-5 gap-y-1 rounded-2xl bg-neutral-darkest/80 px-5 py-2 text-caption font-semibold">
-        <span className="flex items-center gap-2">
-          <KitIcon name="UsersOutline" />
-          {isOpen && max
-            ? t("participationWithMax", { count, max })
-            : t("participationNoMax", { count })}
-        </span>
-        <span className="flex items-center gap-2">
-          <KitIcon name="CalendarV2Outline" />
-          {t("session", { count: active })}
-        </span>
-      </div>
+      {/* Clear of the page that stands over the lower edge. */}
+      <WordsOnPicture as="div" className="px-0 pb-12">
+        <div className={pageSides}>
+          <Text type="heading-1" as="h1" className="text-balance">
+            {name}
+          </Text>
+          <div className="mt-2 flex flex-wrap gap-x-5 gap-y-1 text-caption font-semibold">
+            <span className="flex items-center gap-2">
+              <KitIcon name="UsersOutline" />
+              {isOpen && max
+                ? t("participationWithMax", { count, max })
+                : t("participationNoMax", { count })}
+            </span>
+            <span className="flex items-center gap-2">
+              <KitIcon name="CalendarV2Outline" />
+              {t("session", { count: active })}
+            </span>
+          </div>
+        </div>
+      </WordsOnPicture>
     </header>
   );
 };

@@ -1,6 +1,8 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import { pageSides } from "../../../frame/layout/pageSides";
+import { cn } from "../../../ui/cn";
 import { Alert } from "../../../ui/feedback/Alert";
 import {
   GatheringUserSessionBlockList,
@@ -32,19 +34,21 @@ export const GatheringEventIdView = ({ gathering }: GatheringEventIdViewProps) =
     <div className="flex-1 bg-neutral-lightest">
       <title>{`${name} · Plenvo`}</title>
       <GatheringEventHeader gathering={gathering} />
-      <div className="relative mx-auto -mt-8 flex max-w-[720px] min-w-0 flex-col gap-8 rounded-t-2xl bg-white px-4 pt-6 pb-10 md:px-8 md:pt-8">
-        {status === "CANCELLED" && <Alert color="danger">{t("cancelledGathering")}</Alert>}
-        {viewerTicketCount > 0 && isActive && (
-          <>
-            {gathering.viewerIsNotTargetedRegistered && <GatheringEventRegistredNotTargeted />}
-            <GatheringUserActiveParticipation
-              gathering={gathering}
-              onSessionClicked={(sessionId) => list.current?.sessionActionTrigger(sessionId)}
-            />
-          </>
-        )}
-        <GatheringUserDetailBlock gathering={gathering} />
-        <GatheringUserSessionBlockList ref={list} gathering={gathering} />
+      <div className={cn(pageSides, "relative -mt-8 max-md:px-0")}>
+        <div className="flex max-w-180 min-w-0 flex-col gap-8 rounded-t-2xl bg-white px-4 pt-6 pb-10 md:px-8 md:pt-8">
+          {status === "CANCELLED" && <Alert color="danger">{t("cancelledGathering")}</Alert>}
+          {viewerTicketCount > 0 && isActive && (
+            <>
+              {gathering.viewerIsNotTargetedRegistered && <GatheringEventRegistredNotTargeted />}
+              <GatheringUserActiveParticipation
+                gathering={gathering}
+                onSessionClicked={(sessionId) => list.current?.sessionActionTrigger(sessionId)}
+              />
+            </>
+          )}
+          <GatheringUserDetailBlock gathering={gathering} />
+          <GatheringUserSessionBlockList ref={list} gathering={gathering} />
+        </div>
       </div>
     </div>
   );

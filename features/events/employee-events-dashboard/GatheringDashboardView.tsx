@@ -19,11 +19,7 @@ export const GatheringDashboardView = ({ children }: { children: ReactNode }) =>
   const client = useApolloClient();
   const events = useOpenEvents();
   useTrackOnMount("u_gathering_event-main-page_view");
-  const refresh = () =>
-    Promise.all([
-      refreshList(client, "gatheringPagination"),
-      refreshList(client, "gatheringSessionPagination"),
-    ]);
+  const refresh = () => refreshList(client, "gatheringPagination", "gatheringSessionPagination");
 
   const openEvents = () => {
     if (events.hasFailed) return <QueryError size="small" onRetry={() => events.refetch()} />;

@@ -25,9 +25,7 @@ export const useOpenEvents = () => {
   const [isStored] = useState(Boolean(data));
   // What an earlier visit left shows at once, but places go fast.
   useEffect(() => {
-    if (!isStored) return;
-    void refreshList(client, "gatheringPagination");
-    void refreshList(client, "gatheringSessionPagination");
+    if (isStored) void refreshList(client, "gatheringPagination", "gatheringSessionPagination");
   }, [client, isStored]);
 
   const page = data?.viewer?.gatheringPagination;

@@ -77,11 +77,11 @@ export const GatheringCommunicationForm = ({
         <MailSwitch name="registrationEndMail" date={endDate} />
       </fieldset>
       <div className="flex flex-col gap-3">
-        <Alert color="warning" variant="ghost">
+        <Alert color="warning">
           <Translation i18nKey={`${texts}.mailDisclaimer`} />
         </Alert>
-        {startMail && endMail && <Alert variant="ghost">{t("delayDisclaimer")}</Alert>}
-        <Alert variant="ghost">
+        {startMail && endMail && <Alert>{t("delayDisclaimer")}</Alert>}
+        <Alert>
           <Translation i18nKey={`${texts}.mailInfos`} />
         </Alert>
       </div>

@@ -2,9 +2,9 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRouter } from "@tanstack/react-router";
 import i18next from "i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
-import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { refreshHighlights } from "../../home/spotlight/refreshHighlights";
 import {
   useHighlightGatheringMutation,
   useUnHighlightGatheringMutation,
@@ -26,7 +26,7 @@ export const useHighlightToggle = ({ id, isHighlighted }: GatheringAdminSettings
         ? remove({ variables: { highlightableId: id } })
         : add({ variables: { companyId, input: { targetId: id, targetType: "GATHERING" } } }));
       // The front page isn't on screen, and would show what it has read before.
-      void refreshList(client, "highlightPagination");
+      void refreshHighlights(client);
       void router.invalidate();
     } catch (error) {
       matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });

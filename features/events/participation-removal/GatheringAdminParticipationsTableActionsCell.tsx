@@ -73,7 +73,7 @@ export const GatheringAdminParticipationsTableActionsCell = ({
   return (
     <button
       type="button"
-      className="font-semibold whitespace-nowrap text-neutral-dark hover:underline"
+      className="text-start font-semibold sm:whitespace-nowrap text-neutral-dark hover:underline"
       onClick={() => onActionClicked(chosen.action)}
     >
       {chosen.label}

@@ -44,6 +44,7 @@ const columnsOf = (
     id: "action",
     header: t("headers.action"),
     width: 140,
+    isActions: true,
     cell: ({ node, sessions, ticketsPerSession, ticketCount }) => (
       <GatheringAdminParticipationsTableActionsCell
         gathering={gathering}

@@ -1,7 +1,6 @@
 import i18next, { type TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import type { DataColumn } from "../../../ui/tables/columns";
-import { Text } from "../../../ui/text/Text";
 import type { GatheringAdminParticipationsTableFragment } from "./ParticipationsTables.generated";
 import { GatheringAdminParticipationsTableActionsCell } from "../participation-removal/GatheringAdminParticipationsTableActionsCell";
 import type { ParticipationAction } from "../participation-removal/participationAction";
@@ -30,11 +29,9 @@ const columnsOf = (
     id: "updatedAt",
     header: t("headers.date"),
     sortable: true,
-    width: 140,
+    width: 104,
     maxWidth: 190,
-    cell: ({ updatedAt }) => (
-      <Text className="truncate">{updatedAt.toLocaleString(i18next.language)}</Text>
-    ),
+    cell: ({ updatedAt }) => updatedAt.toLocaleString(i18next.language),
   },
   ...personColumns<GatheringAdminParticipantsTicketsTableEntryFragment>(t),
   {
@@ -52,6 +49,7 @@ const columnsOf = (
   {
     id: "action",
     header: t("headers.action"),
+    isActions: true,
     cell: ({ node, session, ...ticket }) => (
       <GatheringAdminParticipationsTableActionsCell
         gathering={gathering}

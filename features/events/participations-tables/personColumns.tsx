@@ -15,10 +15,12 @@ export const personColumns = <Row extends PersonRow>(
     id: "lastName",
     header: t("headers.name"),
     sortable: true,
-    width: 150,
+    width: 130,
     maxWidth: 220,
+    isMain: true,
+    isCut: true,
     cell: ({ node }) => (
-      <Text semibold className="truncate">
+      <Text semibold>
         {node.lastName} {node.firstName}
       </Text>
     ),
@@ -29,6 +31,7 @@ export const personColumns = <Row extends PersonRow>(
     sortable: true,
     width: 150,
     maxWidth: 240,
-    cell: ({ node }) => <Text className="truncate">{node.email}</Text>,
+    isCut: true,
+    cell: ({ node }) => <Text>{node.email}</Text>,
   },
 ];

@@ -3,6 +3,7 @@ import { cn } from "../../../ui/cn";
 import { Tag } from "../../../ui/controls/Tag";
 import type { KitIconName } from "../../../ui/icons/KitIcon";
 import { GatheringPendingPaymentRegistrationChip } from "./GatheringPendingPaymentRegistrationChip";
+import { unpaidPlaces, type Registration } from "./unpaidPlaces";
 
 interface GatheringSessionTicketBannerProps {
   /** Places that the person holds. */
@@ -10,35 +11,40 @@ interface GatheringSessionTicketBannerProps {
   /** Otherwise its right side is straight, for the edge of a card. */
   fullyRounded?: boolean;
   iconLeftName: KitIconName;
-  registrationWithPendingPayment?: { id: string; updatedAt: Date } | undefined;
+  registrations?: readonly Registration[];
   className?: string;
 }
 
 /** Tells people that they take part, or that their places wait for a payment. */
 export const GatheringSessionTicketBanner = ({
-  participantsCount: count,
+  participantsCount,
   fullyRounded = false,
   iconLeftName: iconLeft,
-  registrationWithPendingPayment: pending,
+  registrations = [],
   className,
 }: GatheringSessionTicketBannerProps) => {
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringSessionTicketBanner",
   });
-  if (!count) return null;
+  if (!participantsCount) return null;
+  const { pending, count: unpaidCount } = unpaidPlaces(registrations);
   const shape = cn("min-h-8", !fullyRounded && "rounded-r-none");
   return (
     <div className={className}>
       {pending ? (
         <GatheringPendingPaymentRegistrationChip
-          chipProps={{ label: t("pendingPayment", { count }), iconLeft, className: shape }}
+          chipProps={{
+            label: t("pendingPayment", { count: unpaidCount }),
+            iconLeft,
+            className: shape,
+          }}
           pendingPaymentStart={pending.updatedAt}
           redirectToCheckout
           sessionRegistrationId={pending.id}
         />
       ) : (
         <Tag color="primary" iconLeft={iconLeft} className={shape}>
-          {t("label", { count })}
+          {t("label", { count: participantsCount })}
         </Tag>
       )}
     </div>

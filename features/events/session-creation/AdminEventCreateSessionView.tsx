@@ -25,7 +25,9 @@ export const AdminEventCreateSessionView = ({
   onCanceled,
   onCreated,
 }: AdminEventCreateSessionViewProps) => {
-  const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventCreateSessionView" });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "views.adminEventCreateSessionView",
+  });
   const { track } = useTracking();
   useTrackOnMount("a_gathering_session-creation_start", origin);
   const { createSessions, isPaidGatheringEnabled } = useGatheringService();
@@ -63,7 +65,7 @@ export const AdminEventCreateSessionView = ({
   };
 
   return (
-    <Page title={t("title")} backTo={`/admin/gathering/${gatheringId}`} className="max-w-4xl">
+    <Page title={t("title")} backTo={`/admin/gathering/${gatheringId}`} width="form">
       <FormPanel heading={t("subtitle")}>
         <GatheringSessionForm
           onSubmit={save}

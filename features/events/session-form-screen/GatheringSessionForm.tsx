@@ -64,7 +64,7 @@ export const GatheringSessionForm = ({
     mode: "onSubmit",
     defaultValues: { name: "", address: "", maxTicketCount: null, prices: [], ...defaultValues },
   });
-  const { isDirty, isSubmitting } = useFormState({ control: form.control });
+  const { isDirty, isSubmitting, isSubmitted } = useFormState({ control: form.control });
 
   const ticketOfAddress = useTicketOfAddress(defaultValues?.prices ?? []);
   const [isFromAddress, setIsFromAddress] = useState(Boolean(ticketOfAddress));
@@ -82,7 +82,7 @@ export const GatheringSessionForm = ({
   const setPrices = (prices: GatheringSessionPriceValue[]) =>
     form.setValue("prices", prices, {
       shouldDirty: true,
-      shouldValidate: form.formState.isSubmitted,
+      shouldValidate: isSubmitted,
     });
 
   const save = (price: GatheringSessionPriceValue) => {

@@ -54,7 +54,7 @@ const GatheringSessionPriceForm = ({
     },
   });
   const { trigger } = form;
-  const { isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
+  const { errors, isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
 
   useEffect(() => {
     window.scrollTo({ top: 0 });
@@ -120,7 +120,8 @@ const GatheringSessionPriceForm = ({
         back={{ label: t("price.form.cta.cancel"), onClick: onCancel }}
         nextLabel={t("price.form.cta.save")}
         onNext={() => handle.current?.submit()}
-        isNextDisabled={!isValid}
+        // Not before a message says why: a press brings them all.
+        isNextDisabled={!isValid && Object.keys(errors).length > 0}
       />
       <RouteLeaveModalWarning shouldPrompt={isDirty && !isSubmitting} />
     </Form>

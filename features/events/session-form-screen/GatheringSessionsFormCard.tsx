@@ -64,7 +64,7 @@ export const GatheringSessionsFormCard = ({
         <div className="flex flex-wrap items-center gap-x-4 gap-y-1 text-caption">
           <Fact icon="UsersOutline">{audienceOf(price)}</Fact>
           {variant === "detail" && count()}
-          <Fact icon="CreditCardOutline">{price.price ? formatMoney(price.price) : "Gratuit"}</Fact>
+          <Fact icon="CreditCardOutline">{price.price ? formatMoney(price.price) : t("free")}</Fact>
         </div>
       </div>
       {Object.values(actions).some(Boolean) && <TicketMenu name={name} {...actions} />}

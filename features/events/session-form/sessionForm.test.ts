@@ -52,7 +52,7 @@ test.each<[string, Partial<GatheringSessionFormValues>, RegExp]>([
   [
     "a session of no length",
     { registrationEnd: on(4), sessionEnd: on(5, 18, 30) },
-    /^sessionEnd: .*earlier or equal/,
+    /^sessionEnd: .*earlier than or equal/,
   ],
   ["registrations after the end", { registrationEnd: on(11) }, /^registrationEnd: .*session end/],
   ["registrations from after the start", { registrationStart: on(6) }, /^registrationStart/],
@@ -65,7 +65,7 @@ test.each<[string, Partial<GatheringSessionFormValues>, RegExp]>([
 });
 
 test("a session without a name is called by its day", () => {
-  expect(gatheringSessionSchema().parse(session).name).toBe("Session of 03/05/25 18:30");
+  expect(gatheringSessionSchema().parse(session).name).toBe("Session of 03/05/25 6:30 PM");
 });
 
 test("what has begun stays; closed registrations can open again until the session ends", () => {

@@ -9,6 +9,7 @@ import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { EventCardLink } from "../event-records/EventCardLink";
 import { GatheringPendingPaymentRegistrationChip } from "../pending-payment-chip/GatheringPendingPaymentRegistrationChip";
+import { unpaidPlaces } from "../pending-payment-chip/unpaidPlaces";
 import type { GatheringSessionParticipationsCardFragment } from "./SessionParticipationsList.generated";
 
 interface GatheringSessionParticipationsCardProps {
@@ -29,8 +30,7 @@ export const GatheringSessionParticipationsCard = ({
     keyPrefix: "components.gatheringSessionParticipationsCard",
   });
   const { name, gathering, sessionStart, sessionEnd, viewerTicketCount } = session;
-  const pending = session.viewerRegistrations.find(({ status }) => status === "PENDING");
-  const places = `x${viewerTicketCount}`;
+  const { pending, count: unpaidCount } = unpaidPlaces(session.viewerRegistrations);
   const date = () => {
     if (sessionEnd < now) return t("terminated");
     return isSameDay(sessionStart, now) ? t("today") : t("date", { date: sessionStart });
@@ -49,13 +49,13 @@ export const GatheringSessionParticipationsCard = ({
             // Above the card's link, so that a touch explains it.
             <div className="relative z-1">
               <GatheringPendingPaymentRegistrationChip
-                chipProps={{ label: places, iconLeft: "TicketOutline" }}
+                chipProps={{ label: `x${unpaidCount}`, iconLeft: "TicketOutline" }}
                 pendingPaymentStart={pending.updatedAt}
               />
             </div>
           ) : (
             <Tag color="black" iconLeft="TicketOutline" className={white}>
-              {places}
+              {`x${viewerTicketCount}`}
             </Tag>
           )}
         </div>

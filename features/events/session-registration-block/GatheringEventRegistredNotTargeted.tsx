@@ -5,7 +5,7 @@ import { Alert } from "../../../ui/feedback/Alert";
 export const GatheringEventRegistredNotTargeted = ({ className }: { className?: string }) => {
   const { t } = useTranslation("gathering");
   return (
-    <Alert color="warning" variant="ghost" className={className}>
+    <Alert color="warning" className={className}>
       {t("components.gatheringEventRegistredNotTargeted.content")}
     </Alert>
   );

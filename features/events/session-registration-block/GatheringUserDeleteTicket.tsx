@@ -78,7 +78,7 @@ export const GatheringUserDeleteTicket = ({
       ))}
       {viewerIsNotTargetedRegistered && <GatheringEventRegistredNotTargeted />}
       {groups.some(({ tickets }) => tickets.some(({ amount }) => amount > 0)) && (
-        <Alert variant="ghost" color="primary">
+        <Alert color="primary">
           <Translation
             i18nKey="gathering:components.gatheringUserDeleteTicket.paidTicketAlert"
             components={{ 1: <u /> }}

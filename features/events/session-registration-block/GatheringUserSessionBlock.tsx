@@ -76,9 +76,7 @@ export const GatheringUserSessionBlock = ({
           fullyRounded
           iconLeftName="TicketOutline"
           participantsCount={viewerTicketCount}
-          registrationWithPendingPayment={viewerRegistrations.find(
-            ({ status }) => status === "PENDING",
-          )}
+          registrations={viewerRegistrations}
           className="absolute -top-4 right-4 max-w-[calc(100%-2rem)]"
         />
       )}

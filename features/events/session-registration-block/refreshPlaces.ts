@@ -13,7 +13,6 @@ export const refreshPlaces = async (client: ApolloClient, gatheringId: string): 
   await Promise.allSettled([
     client.query({ query: GatheringEventIdViewDocument, ...anew }),
     client.query({ query: GatheringCartViewDocument, ...anew }),
-    refreshList(client, "gatheringPagination"),
-    refreshList(client, "gatheringSessionPagination"),
+    refreshList(client, "gatheringPagination", "gatheringSessionPagination"),
   ]);
 };

@@ -29,7 +29,7 @@ export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartC
   const { register, ordered } = useRegistration({ gathering, session, tickets });
   const chosen = chosenTickets(ordered ?? tickets);
   const total = ticketsTotal(chosen);
-  const pending = session.viewerRegistrations.find(({ status }) => status === "PENDING");
+  const hasUnpaid = session.viewerRegistrations.some(({ status }) => status === "PENDING");
   const asksContact = gathering.mandatoriesContactInformations === "PHONE_CONTACT_EMAIL";
 
   const confirm = () => {
@@ -41,13 +41,13 @@ export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartC
   return (
     <div className="flex flex-col gap-4">
       <GatheringCartOrder sessionName={session.name} tickets={chosen} className="max-md:hidden" />
-      {!ordered && pending && (
+      {!ordered && hasUnpaid && (
         // Such places are lost unless they are paid: the way to pay stays at hand.
         <GatheringSessionTicketBanner
           fullyRounded
           iconLeftName="TicketOutline"
           participantsCount={session.viewerTicketCount}
-          registrationWithPendingPayment={pending}
+          registrations={session.viewerRegistrations}
         />
       )}
       <div className="flex justify-between gap-4" aria-live="polite">
@@ -58,11 +58,7 @@ export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartC
           {chosen.length === 0 ? "..." : total > 0 ? formatMoney(total) : t("free")}
         </Text>
       </div>
-      {total > 0 && (
-        <Alert color="warning" variant="ghost">
-          {t("paidDisclaimer")}
-        </Alert>
-      )}
+      {total > 0 && <Alert color="warning">{t("paidDisclaimer")}</Alert>}
       {chosen.length > 0 && (
         <Button fluid loading={Boolean(ordered)} onClick={confirm}>
           {t("cta")}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
@@ -20,7 +21,9 @@ export const GatheringCartLayout = ({
   main,
   aside,
 }: GatheringCartLayoutProps) => {
-  const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringCartLayout" });
+  const { t } = useTranslation("gathering", {
+    keyPrefix: "components.gatheringCartLayout",
+  });
   return (
     <>
       <title>{`${t("title")} · Plenvo`}</title>
@@ -28,7 +31,7 @@ export const GatheringCartLayout = ({
         title={t("title")}
         backTo={`/gathering/${encodeURIComponent(gatheringId)}`}
       />
-      <div className="mx-auto flex w-full max-w-[1024px] min-w-0 flex-1 flex-col gap-6 px-4 pt-5 md:px-8 md:py-8">
+      <PageColumn>
         <header className="flex flex-col items-start gap-4 max-md:hidden">
           <ProductLogo className="h-10 self-center" />
           <ButtonLink
@@ -57,7 +60,7 @@ export const GatheringCartLayout = ({
             </aside>
           </div>
         )}
-      </div>
+      </PageColumn>
     </>
   );
 };

@@ -1,5 +1,6 @@
 import i18next from "i18next";
 import { formatMoney } from "../../../core/money/money";
+import { formatPercent } from "../../../core/money/numberFormat";
 import type { HomeViewBestDealsQuery } from "./HomeCatalogueBlocks.generated";
 
 /** The values are shown where an offer says nothing of its own. */
@@ -21,11 +22,11 @@ export interface BestDeal {
 const discountLabel = (discount: Discount): string => {
   switch (discount.__typename) {
     case "PercentageDiscount":
-      return `-${discount.percentagePercent}%`;
+      return formatPercent(-discount.percentagePercent, i18next.language);
     case "FlatDiscount":
       return discount.percentComputed === null
         ? `-${formatMoney(discount, i18next.language)}`
-        : `-${Math.abs(Math.floor(discount.percentComputed))}%`;
+        : formatPercent(-Math.abs(Math.floor(discount.percentComputed)), i18next.language);
     case "RewardDiscount":
       return (discount.quantity ?? 1) > 1
         ? `${discount.quantity} ${discount.description}`

@@ -24,7 +24,10 @@ export const HomeViewContactsBlock = (props: HomeBlockProps) => {
         <EmptyNote picture={PhoneHand}>{t("translation:contacts.emptyState.message")}</EmptyNote>
       );
     return (
-      <div className="grid grow gap-4 md:grid-cols-2" aria-busy={!data || undefined}>
+      <div
+        className="grid grow grid-cols-[repeat(auto-fit,minmax(min(16rem,100%),1fr))] gap-4"
+        aria-busy={!data || undefined}
+      >
         {contacts.slice(0, shownContacts).map(({ node }) => (
           <ContactCard key={node.id} contact={node} />
         ))}

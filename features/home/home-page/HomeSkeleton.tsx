@@ -1,11 +1,12 @@
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { highlightCardSize } from "../spotlight/HighlightCard";
-import { homeColumnClass } from "./homeColumnClass";
+import { homeGaps } from "./homeGaps";
 import { Repeat } from "./Repeat";
 
 /** The greeting and the first row, until it is known what the company shows. */
 export const HomeSkeleton = () => (
-  <div className={homeColumnClass} aria-busy>
+  <PageColumn className={homeGaps} aria-busy>
     <div className="max-w-md">
       <Skeleton.Typography type="heading-1" rows={[55, 85]} />
     </div>
@@ -14,5 +15,5 @@ export const HomeSkeleton = () => (
         <Skeleton className={`shrink-0 ${highlightCardSize}`} />
       </Repeat>
     </div>
-  </div>
+  </PageColumn>
 );

@@ -2,6 +2,7 @@ import { useApolloClient, useSuspenseQuery } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import type { namedOperations } from "../../../core/graphql/namedOperations.generated";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../../frame/header/MobileHeaderActions";
 import { QueryError } from "../../../ui/feedback/QueryError";
@@ -10,7 +11,7 @@ import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
 import { CompanyLogo } from "../../../ui/pictures/CompanyLogo";
 import { HomeBlockList } from "./HomeBlockList";
 import { chooseHomeBlocks } from "./homeBlocks";
-import { homeColumnClass } from "./homeColumnClass";
+import { homeGaps } from "./homeGaps";
 import { HomeViewDocument } from "./HomePage.generated";
 import { HomeViewWelcome } from "./HomeViewWelcome";
 import { RemainingSubventionsButton } from "./RemainingSubventionsButton";
@@ -28,7 +29,9 @@ export const HomeView = () => {
   const client = useApolloClient();
   useTrackOnMount("u_homepage_page_loaded");
   // The route reads it anew at every visit.
-  const { data, error, refetch } = useSuspenseQuery(HomeViewDocument, { errorPolicy: "all" });
+  const { data, error, refetch } = useSuspenseQuery(HomeViewDocument, {
+    errorPolicy: "all",
+  });
   const viewer = data?.viewer;
   if (error && !viewer) return <QueryError as="h1" onRetry={() => refetch()} />;
   if (!viewer?.company) return <UserNotFound />;
@@ -45,13 +48,13 @@ export const HomeView = () => {
         links={<MobileHeaderActions />}
       />
       <PullToRefresh onRefresh={refresh}>
-        <div className={homeColumnClass}>
+        <PageColumn className={homeGaps}>
           <div className="flex flex-col justify-between gap-4 lg:flex-row lg:items-center">
             <HomeViewWelcome config={customisation} user={viewer} company={company} />
             <RemainingSubventionsButton.withProxy />
           </div>
           <HomeBlockList blocks={chooseHomeBlocks(customisation)} />
-        </div>
+        </PageColumn>
       </PullToRefresh>
     </>
   );

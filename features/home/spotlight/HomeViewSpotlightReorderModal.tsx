@@ -59,7 +59,7 @@ export const HomeViewSpotlightReorderModal = ({
       descriptionHidden
     >
       <div className="flex flex-col gap-4">
-        <Alert variant="ghost">
+        <Alert>
           <Translation i18nKey="home:components.homeViewSpotlightReorderModal.description" />
         </Alert>
         {list()}

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
+import { coverOnLeave } from "../../../ui/coverOnLeave";
 import { Text } from "../../../ui/text/Text";
 import type { HomeViewSpotlightBlockReorderModalHighlightFragment as Highlight } from "./HomeSpotlight.generated";
 
@@ -42,7 +43,10 @@ export const HomeViewSpotlightReorderModalCard = ({
     setIsDeleting(false);
   };
   return (
-    <div className="flex min-w-0 items-center gap-2 rounded-md border border-neutral-lighter py-1 pr-3 pl-1">
+    <div
+      ref={coverOnLeave}
+      className="flex min-w-0 items-center gap-2 rounded-md border border-neutral-lighter py-1 pr-3 pl-1"
+    >
       {handle}
       <Text as="span" semibold className="line-clamp-2 min-w-0 grow wrap-anywhere">
         {label}

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useNavigate } from "../../../core/navigation/useNavigate";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { Alert } from "../../../ui/feedback/Alert";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
@@ -20,7 +21,7 @@ export const PaymentAddressFormPage = () => {
     if (!viewer) return <QueryError className="my-auto" onRetry={() => refetch()} />;
     const isBlocked = viewer.company?.features?.blockCreateUpdateUser ?? false;
     return (
-      <div className="mx-auto flex w-full max-w-200 flex-col gap-6 p-4 md:p-8">
+      <PageColumn width="text">
         <div>
           <Text type="heading-1" className="mb-2 hidden md:block">
             {t("cart.paymentAddressForm.title")}
@@ -33,7 +34,7 @@ export const PaymentAddressFormPage = () => {
           disabled={isBlocked}
           onSubmit={() => void navigate({ to: "/cart", search: { proceed: true } })}
         />
-      </div>
+      </PageColumn>
     );
   };
 

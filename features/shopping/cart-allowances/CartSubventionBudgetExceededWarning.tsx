@@ -23,7 +23,7 @@ export const CartSubventionBudgetExceededWarning = ({
     ),
   ];
   return (
-    <Alert color="warning" variant="ghost" role="alert" className={className}>
+    <Alert color="warning" role="alert" className={className}>
       <strong>
         {t("cart.cart.subventionTotalBudgetExceededWarning.title", {
           count: names.length,

@@ -36,9 +36,7 @@ export const CartSummary = ({ activeCart, funding, loading, children }: CartSumm
       )}
       <CartTotals cart={activeCart} isFunded={activeCart.useSubventions && isFundable} />
       {edges.some(({ isAdjustedForMinimumPayment }) => isAdjustedForMinimumPayment) && (
-        <Alert color="warning" variant="ghost">
-          {t("cart.cart.footer.isAdjustedForMinimumPayment")}
-        </Alert>
+        <Alert color="warning">{t("cart.cart.footer.isAdjustedForMinimumPayment")}</Alert>
       )}
       {children}
     </Card>

@@ -58,7 +58,7 @@ export const CartValidationCheckoutModal = ({
       ) : (
         <Text>{t("cart.cartModal.order")}</Text>
       )}
-      <Alert variant="ghost">
+      <Alert>
         <Translation i18nKey="cart.cartModal.alert" />
       </Alert>
       <Button fluid loading={isBusy} onClick={onConfirm}>

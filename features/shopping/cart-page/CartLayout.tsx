@@ -1,3 +1,4 @@
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { Text } from "../../../ui/text/Text";
@@ -13,7 +14,7 @@ interface CartLayoutProps {
 export const CartLayout = ({ side, children, bar }: CartLayoutProps) => {
   const { t } = useTranslation();
   return (
-    <div className="mx-auto grid w-full max-w-300 grid-cols-[minmax(0,1fr)] gap-6 p-4 md:p-8 xl:grid-cols-[minmax(0,1fr)_24rem] xl:gap-x-12 max-md:[&_*]:[scroll-margin-bottom:9rem]">
+    <PageColumn className="grid grow-0 grid-cols-[minmax(0,1fr)] gap-6 xl:grid-cols-[minmax(0,1fr)_24rem] xl:gap-x-12 max-md:[&_*]:[scroll-margin-bottom:9rem]">
       <Text type="heading-1" className="hidden md:block xl:col-span-2">
         {t("cart.cart.title")}
       </Text>
@@ -24,6 +25,6 @@ export const CartLayout = ({ side, children, bar }: CartLayoutProps) => {
           {bar}
         </div>
       )}
-    </div>
+    </PageColumn>
   );
 };

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
 import { IconButton } from "../../../ui/controls/IconButton";
+import { coverOnLeave } from "../../../ui/coverOnLeave";
 import { CartLineItemAvailability } from "./CartLineItemAvailability";
 import { CartLineItemHolders } from "./CartLineItemHolders";
 import { CartLineItemPrice } from "./CartLineItemPrice";
@@ -33,6 +34,7 @@ export const CartLineItem = ({ line, stock, actions, loading, onRemove }: CartLi
 
   return (
     <li
+      ref={coverOnLeave}
       className={cn(
         "grid grid-cols-[auto_minmax(0,1fr)] items-center gap-x-4 gap-y-3 border-b border-neutral-lighter py-5 @xl:grid-cols-[auto_minmax(0,1fr)_auto]",
         (stock.isOutOfStock || loading) && "text-neutral-medium",

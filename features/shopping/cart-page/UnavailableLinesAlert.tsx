@@ -11,7 +11,7 @@ export const UnavailableLinesAlert = ({ lines }: { lines: readonly CartLine[] })
   const [isOpen, setIsOpen] = useState(true);
   if (!isOpen || !lines.length) return null;
   return (
-    <Alert color="warning" variant="ghost" role="alert">
+    <Alert color="warning" role="alert">
       <div className="flex items-start gap-2">
         <div className="min-w-0 flex-1">
           <strong>{t("cart.cart.notAvailableAlert.title")}</strong>

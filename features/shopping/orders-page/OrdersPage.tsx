@@ -3,6 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { refetchShown } from "../../../core/graphql/refetchShown";
+import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Alert } from "../../../ui/feedback/Alert";
@@ -74,9 +75,9 @@ export const OrdersPage = ({ isSuspended }: { isSuspended: boolean }) => {
         <MobileAppHeader title={title} backTo={isSuspended ? "/suspended/hub" : "/hub"} />
       )}
       <PullToRefresh onRefresh={refresh}>
-        <div className="mx-auto flex w-full max-w-5xl flex-col gap-5 px-4 py-5 md:gap-6 md:px-8 md:py-8">
+        <PageColumn>
           {isWide && <PageTitle title={title} />}
-          <Alert color="primary" variant="ghost">
+          <Alert color="primary">
             <Translation
               i18nKey="orders-v2:components.OrdersPage.help"
               components={{
@@ -118,7 +119,7 @@ export const OrdersPage = ({ isSuspended }: { isSuspended: boolean }) => {
             <OrdersGroupedList />
           )}
           <OrdersAppdragDisclaimer />
-        </div>
+        </PageColumn>
       </PullToRefresh>
     </>
   );

@@ -20,7 +20,7 @@ export const SelectionGoneNotice = ({ userIds }: { userIds: readonly string[] })
   const count = data ? stored.length - data.usersPagination.totalCount : 0;
   if (count <= 0) return null;
   return (
-    <Alert color="warning" variant="ghost" role="status">
+    <Alert color="warning" role="status">
       {t("components.cohortManualSelector.gone", { count })}
     </Alert>
   );

@@ -32,6 +32,8 @@ interface CohortUserPreviewProps {
   /** A kind of user import. */
   importType?: string;
   cohortExportFeature?: CohortExportFeature;
+  /** Said beneath once it is known that nobody is reached. */
+  whenEmpty?: ReactNode;
   className?: string;
   /** Draws the counts in its own way. */
   children?: (recipients: Recipients) => ReactNode;
@@ -50,6 +52,7 @@ export const CohortUserPreview = ({
   companyId,
   importType,
   cohortExportFeature,
+  whenEmpty,
   className,
   children,
 }: CohortUserPreviewProps) => {
@@ -84,17 +87,21 @@ export const CohortUserPreview = ({
   if (children)
     return children({ totalCount, userCount, childrenCount, partnerCount, onDownload, loading });
   return (
-    <RecipientsBox
-      totalCount={totalCount}
-      granteeTypes={granteeTypes}
-      frozen={frozen}
-      frozenAt={frozenAt}
-      exportFullUsers={exportFullUsers}
-      isLoading={loading && (isSlow || !counts)}
-      isExporting={isExporting}
-      onDownload={onDownload}
-      onRetry={error && !loading ? refetch : undefined}
-      className={className}
-    />
+    <>
+      <RecipientsBox
+        totalCount={totalCount}
+        granteeTypes={granteeTypes}
+        frozen={frozen}
+        frozenAt={frozenAt}
+        exportFullUsers={exportFullUsers}
+        isLoading={loading && (isSlow || !counts)}
+        isExporting={isExporting}
+        onDownload={onDownload}
+        // A second failure shows here as the first did.
+        onRetry={error && !loading ? () => refetch().catch(() => {}) : undefined}
+        className={className}
+      />
+      {counts && !totalCount && whenEmpty}
+    </>
   );
 };

@@ -27,7 +27,7 @@ export const CohortWarningBanner = ({
   const text = value && (value.mode !== "FILTER" || frozen) && texts[value.mode];
   if (!text || data?.cohortWarningBannerCount.totalCount !== 0) return null;
   return (
-    <Alert color="danger" variant="ghost" role="status" className={className}>
+    <Alert color="danger" role="status" className={className}>
       <Translation
         i18nKey={`cohort:components.cohortWarningBanner.${text}`}
         components={{ 1: <strong /> }}

@@ -69,7 +69,7 @@ export const RecipientsBox = ({
         )}
       </output>
       {onRetry ? (
-        <Button size="small" variant="stroke" color="neutral" onClick={onRetry}>
+        <Button size="small" variant="stroke" color="neutral" onClick={() => void onRetry()}>
           {t("common:queryError.retry")}
         </Button>
       ) : (

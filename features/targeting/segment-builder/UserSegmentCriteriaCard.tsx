@@ -35,11 +35,15 @@ export const UserSegmentCriteriaCard = ({
           <Accordion.Trigger
             ref={isNew ? takeFocus : undefined}
             className="min-h-11 w-full flex-row-reverse justify-end px-3"
-            subClassName="flex min-w-0 flex-1 items-baseline gap-2"
+            subClassName="flex min-w-0 flex-1 flex-wrap items-baseline gap-x-2"
           >
-            <span className="shrink-0">{label}</span>
+            <span>{label}</span>
             {value && (
-              <Text as="span" type="caption" className="truncate font-normal text-neutral-dark">
+              <Text
+                as="span"
+                type="caption"
+                className="min-w-0 font-normal wrap-anywhere text-neutral-dark"
+              >
                 {criteriaToText(value, criteriaDefinition, inWords)}
               </Text>
             )}

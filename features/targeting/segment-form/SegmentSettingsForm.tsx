@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   toSegmentInput,
@@ -13,7 +14,7 @@ import { useUserSegmentIdSettingsUpdateMutation } from "./UserSegmentIdSettingsV
 
 interface SegmentSettingsFormProps {
   segmentId: string;
-  /** The form follows it: another saved version takes the place of what is typed. */
+  /** The form follows it; what is being typed stays. */
   saved: SegmentFormValues;
 }
 
@@ -26,9 +27,11 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
     validationSchema: userSegmentIdSettingsFormSchema(t),
     defaultValues: saved,
     values: saved,
+    resetOptions: { keepDirtyValues: true },
   });
 
   const save = async (values: SegmentFormValues) => {
+    const takeSaved = holdValues(form);
     const { data } = await update({
       variables: {
         companyId: company.id,
@@ -37,6 +40,7 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
       },
     });
     if (!data?.userSegmentUpdate) throw new Error("The segment was not updated");
+    takeSaved(values);
     const { cache } = client;
     cache.batch({
       update: () => {
@@ -55,6 +59,7 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
       texts="userSegmentIdSettingsView"
       submitText={t("ctas.save")}
       failureText="An error occurred while updating the segment"
+      staysAfterSaving
       onSubmit={save}
     />
   );

@@ -8,6 +8,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { UserSegmentBuilder } from "../segment-builder/UserSegmentBuilder";
 import { UserSegmentTargetsPreview } from "../segment-targets-preview/UserSegmentTargetsPreview";
@@ -29,6 +30,7 @@ interface UserSegmentFormProps {
   submitText: string;
   /** Said of any failure that no field explains. */
   failureText: string;
+  staysAfterSaving?: boolean;
   onSubmit: (values: SegmentFormValues) => Promise<unknown>;
 }
 
@@ -38,10 +40,16 @@ export const UserSegmentForm = ({
   texts,
   submitText,
   failureText,
+  staysAfterSaving = false,
   onSubmit,
 }: UserSegmentFormProps) => {
-  const { t } = useTranslation("userSegment", { keyPrefix: `${texts}.fields.name` });
-  const { field: segment } = useController({ control: form.control, name: "segment" });
+  const { t } = useTranslation("userSegment", {
+    keyPrefix: `${texts}.fields.name`,
+  });
+  const { field: segment } = useController({
+    control: form.control,
+    name: "segment",
+  });
 
   useMountEffect(() => void fetchParts());
 
@@ -53,7 +61,10 @@ export const UserSegmentForm = ({
         USER_SEGMENT_NAME_ALREADY_EXISTS: () =>
           form.setError(
             "name",
-            { type: "nameAlreadyExists", message: t("errors.nameAlreadyExists") },
+            {
+              type: "nameAlreadyExists",
+              message: t("errors.nameAlreadyExists"),
+            },
             { shouldFocus: true },
           ),
         default: () => toast.error(failureText),
@@ -62,7 +73,8 @@ export const UserSegmentForm = ({
   };
 
   return (
-    <Form form={form} onValid={submit} className="mx-auto flex w-full max-w-[720px] flex-col gap-6">
+    <Form form={form} onValid={submit} className="flex w-full max-w-180 flex-col gap-6">
+      <UnsavedFormQuestion staysAfterSaving={staysAfterSaving} />
       <FormField name="name" label={t("label")} note={t("note")} required>
         <TextField autoComplete="off" />
       </FormField>

@@ -53,14 +53,16 @@ const columnsOf = (
     sortable: true,
     width: 160,
     maxWidth: 220,
+    isCut: true,
     hidden: !isWide,
-    cell: ({ node }) => <Text className="truncate">{node.email}</Text>,
+    cell: ({ node }) => <Text>{node.email}</Text>,
   },
   {
     id: "ACTIONS",
     header: t("columns.actions.header"),
     width: 100,
     align: "end",
+    isActions: true,
     cell: ({ node, reason }) => (
       <TargetButtons
         name={`${node.firstName} ${node.lastName}`}

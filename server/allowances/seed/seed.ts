@@ -4,6 +4,7 @@ import { createRandom, type Random } from "../../random";
 import { chooseGrantees } from "../grantees";
 import { amountTotalOf, budgetConsumedOf, grantId, quantityTotalOf } from "../grants";
 import type { AllowanceRecord, GrantedRecord } from "../records";
+import { isInForce } from "../state";
 import { allowanceIdeas, type AllowanceIdea } from "./ideas";
 import { seedAllowanceSchemas } from "./schemas";
 
@@ -78,7 +79,12 @@ const consumption = (allowance: GrantedRecord, used: number, { next }: Random) =
   return { quantity: amount > 0 ? Math.max(quantity, 1) : 0, amount };
 };
 
-const seedGrants = (db: Database, allowance: GrantedRecord, used: number, random: Random) => {
+const seedGrants = (
+  { db, now }: { db: Database; now: Date },
+  allowance: GrantedRecord,
+  used: number,
+  random: Random,
+) => {
   for (const user of db.users.where(({ companyId }) => companyId === allowance.companyId)) {
     // The demo accounts have used what their own orders tell, and nothing else.
     const { amount, quantity } = user.email.endsWith("@demo.example")
@@ -92,6 +98,7 @@ const seedGrants = (db: Database, allowance: GrantedRecord, used: number, random
       granteeIds: [user.id],
       amountConsumed: amount,
       quantityConsumed: quantity,
+      isAnnounced: isInForce(allowance, now),
     });
   }
 };
@@ -148,7 +155,7 @@ export const seedAllowances = (db: Database, now: Date): void => {
     });
     const isOpen = state === "PUBLISHED" || state === "ABORTED";
     if (isOpen && allowance.__typename !== "SubventionDraft")
-      seedGrants(db, allowance, idea.used ?? 0.45, random);
+      seedGrants({ db, now }, allowance, idea.used ?? 0.45, random);
     else chooseGrantees({ db, now: () => now }, allowance);
     // Enough for one more article, and not for two.
     if (allowance.__typename === "SubventionFixedPrice")

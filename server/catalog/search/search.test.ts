@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { liteClient, type LiteClient } from "algoliasearch/lite";
 import { beforeAll, expect, test } from "vitest";
 import { createApp } from "../../app";

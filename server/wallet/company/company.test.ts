@@ -1,8 +1,9 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
+import { isValidIban } from "../../../core/money/isValidIban";
 import { createApp } from "../../app";
 import { post, visit } from "../../testing";
 import { operation } from "../../testingOperations";
+import { aliasOf } from "./companyWallet";
 
 const app = createApp({ instant: false });
 const companyId = "company-comptoir-boreal";
@@ -42,6 +43,23 @@ test("a transfer that gets lost credits nothing", async () => {
   await post(app, "/dev/control", { decide: { id, accept: false } });
   await minute();
   expect(await balance()).toBe(before);
+});
+
+test("money that arrives on a company's own account is in its wallet, and in nobody else's", async () => {
+  const [own, other] = [aliasOf(companyId).IBAN, aliasOf("company-lumen").IBAN];
+  expect([isValidIban(own), isValidIban(other), own === other]).toEqual([true, true, false]);
+  const before = await balance();
+  const news = async () => {
+    const { ask } = await visit(app, "other-company");
+    return Object((await ask("{ viewer { unreadNotificationsCount } }")).data).viewer
+      .unreadNotificationsCount;
+  };
+  await post(app, "/dev/control", { transfer: { iban: other, amount: 700 } });
+  expect([await balance(), await news()]).toEqual([before, 0]);
+  await post(app, "/dev/control", { transfer: { iban: own, amount: 700 } });
+  expect([await balance(), await news()]).toEqual([before + 700, 1]);
+  const nobodys = await post(app, "/dev/control", { transfer: { iban: "FR00", amount: 700 } });
+  expect(nobodys.status).toBe(404);
 });
 
 test.each<[number, string, string?]>([

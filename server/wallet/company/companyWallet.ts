@@ -1,5 +1,6 @@
 import { parisDay } from "../../parisDay";
 import type { Database } from "../../database";
+import { hashText } from "../../random";
 
 const prefix = "mangopay-";
 
@@ -23,13 +24,23 @@ const bank = {
   },
 } as const;
 
-/** Account numbers of the provider. */
-const accounts = { declared: "FR5714508000305934127158121", own: "FR3914508000700112233445566" };
+/** The provider's own account. */
+const sharedIban = "FR5714508000305934127158121";
+
+/** The account number that belongs to one company's wallet, with the check digits of both its ends. */
+const ownIban = (companyId: string): string => {
+  const account = `1450800070${String(hashText(companyId)).padStart(11, "0")}`;
+  const key = 97n - (BigInt(`${account}00`) % 97n);
+  const number = `${account}${String(key).padStart(2, "0")}`;
+  // The letters of "FR" count as 15 and 27.
+  const check = 98n - (BigInt(`${number}152700`) % 97n);
+  return `FR${String(check).padStart(2, "0")}${number}`;
+};
 
 /** Where a declared transfer goes. */
 export const declaredAccount = {
   bankAccountOwnerName: bank.ownerName,
-  bankAccountIBAN: accounts.declared,
+  bankAccountIBAN: sharedIban,
   bankAccountBIC: bank.BIC,
   bankAccountAddress: bank.address,
 };
@@ -38,7 +49,7 @@ export const declaredAccount = {
 export const aliasOf = (companyId: string) => ({
   __typename: "MangopayBankingAlias",
   id: `alias-${companyId}`,
-  IBAN: accounts.own,
+  IBAN: ownIban(companyId),
   BIC: bank.BIC,
 });
 

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { ValueControl } from "../binding";
 import { TextField, type TextFieldProps } from "../TextField";
+import { dropGroups } from "./dropGroups";
 import { readNumber, type NumberKind } from "./readNumber";
 import { replaceText } from "./replaceText";
 import { writeNumber } from "./writeNumber";
@@ -17,6 +18,11 @@ interface KindProps {
   /** Further decimals are rounded away; 0 leaves them all. */
   fractionDigits?: number;
 }
+
+/** A key that takes something away or adds a digit, and no new text that was pasted or filled in. */
+const isOneKey = (event: Event) =>
+  event instanceof InputEvent &&
+  (event.inputType.startsWith("delete") || /^\d$/.test(event.data ?? ""));
 
 /** The text field under all numbers. What is typed stays as it is until the field is left. */
 export const NumberText = ({
@@ -50,7 +56,9 @@ export const NumberText = ({
       {...props}
       ref={ref}
       value={text}
-      onChange={({ target }) => {
+      onChange={({ target, nativeEvent }) => {
+        if (typed !== undefined && isOneKey(nativeEvent))
+          replaceText(target, dropGroups(typed, target.value, kind, language));
         const number = read(target.value);
         // Filled in by the browser, it is as good as left.
         setTyped(isFocused || Number.isNaN(number) ? target.value : undefined);

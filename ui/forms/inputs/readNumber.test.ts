@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { dropGroups } from "./dropGroups";
 import { readNumber, type NumberKind } from "./readNumber";
 import { writeNumber } from "./writeNumber";
 
@@ -87,4 +88,25 @@ test.each(["en", "fr"])("what a field writes in %s reads back as the same number
         expect(readNumber(writeNumber(value, kind, language, isGrouped), kind, language)).toBe(
           value,
         );
+});
+
+test.each<[before: string, after: string, kind: NumberKind, language: string, text: string]>([
+  ["1,000", "1,00", "money", "en", "100"],
+  ["1.000", "1.00", "money", "fr", "100"],
+  ["1.000", "1.00", "whole", "en", "100"],
+  ["38,400", "38,40", "decimal", "en", "3840"],
+  ["1,234", "1,2345", "money", "en", "12345"],
+  ["1,234,567", "1,234,56", "money", "en", "123456"],
+  ["1,234.56", "1,34.56", "money", "en", "134.56"],
+  // These still mean the same, or are decimals.
+  ["1,234.56", "1,234.5", "money", "en", "1,234.5"],
+  ["1,234", "1,234,", "money", "en", "1,234,"],
+  ["1,234,", "1,234,5", "money", "en", "1,234,5"],
+  ["1,234.", "1,234.5", "money", "en", "1,234.5"],
+  ["12,50", "12,5", "money", "en", "12,5"],
+  ["12,", "12,5", "money", "en", "12,5"],
+  ["1234.", "1234.5", "whole", "en", "1234.5"],
+  ["38.400", "38.40", "decimal", "en", "38.40"],
+])("%s changed to %s by a key, as %s in %s, is %s", (before, after, kind, language, text) => {
+  expect(dropGroups(before, after, kind, language)).toBe(text);
 });

@@ -45,7 +45,6 @@ export const CropDialog = ({ picture, onClose, onConfirm }: CropDialogProps) => 
       onOpenChange={onClose}
       title={t("components.WysiwygPicture.title")}
       description={t("components.WysiwygPicture.description")}
-      className="wysiwyg-module"
     >
       <PictureCropper
         key={shown}

@@ -34,7 +34,7 @@ export const ToolForm = <Values extends FieldValues>({
   onValid,
   children,
 }: ToolFormProps<Values>) => (
-  <Dialog opened={opened} onOpenChange={onOpenChange} title={title} className="wysiwyg-module">
+  <Dialog opened={opened} onOpenChange={onOpenChange} title={title}>
     <Form form={form} onValid={onValid} className="flex flex-col gap-6">
       {children}
       <div className="flex justify-end gap-3">

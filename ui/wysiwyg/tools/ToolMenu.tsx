@@ -33,11 +33,7 @@ export const ToolMenu = ({ editor, items, children, ...button }: ToolMenuProps) 
     <ToolButton opens render={<DropdownMenuTrigger />} {...button}>
       {children}
     </ToolButton>
-    <DropdownMenuContent
-      className="wysiwyg-module w-80"
-      sideOffset={8}
-      finalFocus={returnToText(editor)}
-    >
+    <DropdownMenuContent className="w-80" sideOffset={8} finalFocus={returnToText(editor)}>
       {items.map(({ icon, label, current, onSelect }) => (
         <DropdownMenuItem
           key={label}

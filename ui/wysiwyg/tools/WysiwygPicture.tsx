@@ -17,18 +17,15 @@ export const WysiwygPicture = () => {
       ? (current.getAttributes("image") as { src: string; width: number })
       : undefined,
   );
-  const [choosing, setChoosing] = useState(false);
   const [picture, setPicture] = useState<string>();
 
   const choose = async () => {
-    setChoosing(true);
     try {
       const file = await chooseFile("image/*");
       if (file) setPicture(await readDataUrl(file));
     } catch {
       toast.error(t("errors:default"));
     }
-    setChoosing(false);
   };
 
   const insert = ({ src, width, height }: CroppedPicture) => {
@@ -45,8 +42,6 @@ export const WysiwygPicture = () => {
         icon="PictureOutline"
         active={selected !== undefined}
         onClick={() => (selected ? setPicture(selected.src) : void choose())}
-        // The toolbar stays while the file chooser has the focus.
-        className={choosing ? "wysiwyg-module" : undefined}
       />
       <CropDialog picture={picture} onClose={() => setPicture(undefined)} onConfirm={insert} />
     </>

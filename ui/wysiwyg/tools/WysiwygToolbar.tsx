@@ -1,7 +1,5 @@
 import { Toolbar } from "@base-ui/react/toolbar";
-import { useCurrentEditor, type Editor } from "@tiptap/react";
 import { useTranslation } from "react-i18next";
-import { useToolbarTop } from "./useToolbarTop";
 import { WysiwygHighlightColor, WysiwygTextColor } from "./WysiwygColors";
 import { WysiwygHeadingMenu } from "./WysiwygHeadingMenu";
 import { WysiwygLink } from "./WysiwygLink";
@@ -10,7 +8,6 @@ import { WysiwygMarks, WysiwygQuote } from "./WysiwygMarks";
 import { WysiwygPicture } from "./WysiwygPicture";
 import { WysiwygTextAlign } from "./WysiwygTextAlign";
 import { WysiwygVideo } from "./WysiwygVideo";
-import "./toolbar.css";
 
 export interface ToolbarOptions {
   noImage?: boolean;
@@ -21,14 +18,13 @@ export interface ToolbarOptions {
 
 const Separator = () => <Toolbar.Separator className="h-6 w-px shrink-0 bg-neutral-lighter" />;
 
-const Tools = ({ editor, noImage, noVideo, email }: ToolbarOptions & { editor: Editor }) => {
+/** Stands above the text and stays in sight while a long one scrolls. */
+export const WysiwygToolbar = ({ noImage, noVideo, email }: ToolbarOptions) => {
   const { t } = useTranslation("communication");
-  const top = useToolbarTop(editor);
   return (
     <Toolbar.Root
       aria-label={t("components.WysiwygFloatingToolbar.label")}
-      className="wysiwyg-toolbar"
-      style={{ top }}
+      className="wysiwyg-toolbar sticky"
       // A press on a tool leaves the text selected, also where buttons don't take the focus.
       onMouseDown={(event) => event.preventDefault()}
     >
@@ -46,9 +42,4 @@ const Tools = ({ editor, noImage, noVideo, email }: ToolbarOptions & { editor: E
       <WysiwygTextAlign />
     </Toolbar.Root>
   );
-};
-
-export const WysiwygFloatingToolbar = (options: ToolbarOptions) => {
-  const { editor } = useCurrentEditor();
-  return editor && <Tools editor={editor} {...options} />;
 };

@@ -1,0 +1,2 @@
+/** Between the blocks; their skeletons keep it too. */
+export const homeGaps = "gap-6 lg:gap-10";

@@ -1,0 +1,153 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { ask, askingAs } from "./ask";
+import { control, origin, visit } from "./browser";
+import { chooseEnglish } from "./chooseEnglish";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(async () => {
+  await control({ reset: true });
+  for (const account of ["admin", "employee", "other-company"]) await chooseEnglish(account);
+});
+
+const title = "An evening's writing";
+const path = "/admin/feed/create";
+const write = async (page: Page) => {
+  await page.getByLabel("Title").click();
+  await page.keyboard.type(title);
+  await page.locator(".wysiwyg__text").fill("Bring a chair.");
+};
+const publish = (page: Page) =>
+  page.getByRole("button", { name: "Create publication", exact: true }).click();
+const isPublished = async (page: Page) =>
+  JSON.stringify(
+    await ask(page, "{ viewer { company { publicationsPagination { nodes { title } } } } }"),
+  ).includes(title);
+
+const signOut = async (page: Page) => {
+  await page.getByRole("banner").getByRole("button").last().click();
+  await page.getByRole("menuitem", { name: "Logout" }).click();
+  await page.waitForURL("**/auth/login**");
+};
+const signIn = async (page: Page, account: string) => {
+  await page.getByLabel("Email address").fill(`${account}@demo.example`);
+  await page.getByLabel("Password", { exact: true }).fill("Demo-2026!");
+  await page.keyboard.press("Enter");
+  await page.waitForURL("**/home");
+};
+const openTab = async (page: Page, address: string) => {
+  const tab = await page.context().newPage();
+  await tab.goto(`${origin}${address}`);
+  return tab;
+};
+
+test("a session that ends leaves the text, which is sent after signing in beside it", async () =>
+  visit(
+    path,
+    async (page) => {
+      await write(page);
+      await ask(page, "mutation { authenticationLogout }");
+      await publish(page);
+      await page.getByText(/^Your session has ended/).waitFor();
+      expect(await page.getByLabel("Title").inputValue()).toBe(title);
+
+      await signIn(await openTab(page, "/auth/login"), "admin");
+      await page.getByText(/^Your session has ended/).waitFor({ state: "detached" });
+      await publish(page);
+      await page.waitForURL("**/admin/feed");
+      expect(await isPublished(page)).toBe(true);
+    },
+    await signedInAs("admin"),
+  ));
+
+test("giving the text up after the end leads to the sign-in", async () =>
+  visit(
+    path,
+    async (page) => {
+      await write(page);
+      await ask(page, "mutation { authenticationLogout }");
+      await page.getByRole("link", { name: "Events" }).first().click();
+      await page.getByRole("dialog").getByRole("button").last().click();
+      await page.waitForURL("**/auth/login");
+    },
+    await signedInAs("admin"),
+  ));
+
+test("nothing is sent in the name of somebody who has signed in meanwhile, and nothing stays", async () =>
+  visit(
+    path,
+    async (page) => {
+      await write(page);
+      const { cookies } = (await signedInAs("other-company")).storageState;
+      await page.context().addCookies(cookies);
+      await publish(page);
+      await expect.poll(() => page.getByLabel("Title").inputValue()).toBe("");
+      expect(await isPublished(page)).toBe(false);
+    },
+    await signedInAs("admin"),
+  ));
+
+test("signing out empties the other tabs; unsaved text waits unseen for its writer", async () =>
+  visit(
+    path,
+    async (page) => {
+      await write(page);
+      const idle = await openTab(page, "/account");
+      const tab = await openTab(page, "/home");
+      await idle.getByLabel("First name").waitFor();
+      await idle.waitForLoadState("networkidle");
+      await signOut(tab);
+      await idle.waitForURL("**/auth/login");
+
+      const cover = page.getByRole("dialog", { name: "You have signed out" });
+      await cover.waitFor();
+      for (let press = 0; press < 3; press += 1) await page.keyboard.press("Escape");
+      expect(await cover.isVisible()).toBe(true);
+      await signIn(tab, "admin");
+      await cover.waitFor({ state: "detached" });
+      expect(await page.getByLabel("Title").inputValue()).toBe(title);
+
+      await signOut(tab);
+      await cover.waitFor();
+      await signIn(tab, "other-company");
+      await expect.poll(() => page.getByLabel("Title").inputValue()).toBe("");
+    },
+    await signedInAs("admin"),
+  ));
+
+test("who is disabled meanwhile gets to the suspended pages, and home once restored", async () => {
+  const { ask: askAsEmployee, options } = await askingAs("employee");
+  const { ask: askAsAdmin } = await askingAs("admin");
+  const { viewer } = await askAsEmployee<{ viewer: { companyMembership: { id: string } } }>(
+    "{ viewer { companyMembership { id } } }",
+  );
+  const setDisabled = (deactivated: boolean) =>
+    askAsAdmin(
+      `mutation ($id: ID!, $deactivated: Boolean!) {
+        companyMembershipUpdate(companyMembershipId: $id, input: { deactivated: $deactivated }) {
+          companyMembership { id }
+        }
+      }`,
+      { id: viewer.companyMembership.id, deactivated },
+    );
+  await visit(
+    "/home",
+    async (page) => {
+      const feed = page.getByRole("link", { name: "News feed" }).first();
+      await feed.waitFor();
+      await setDisabled(true);
+      await feed.click();
+      await page.waitForURL("**/suspended/orders");
+      const notice = page.getByText(/^Your account is deactivated/);
+      await notice.waitFor();
+
+      await setDisabled(false);
+      await page.getByRole("banner").getByRole("button").last().click();
+      await page.getByRole("menuitem", { name: /settings/i }).click();
+      await notice.waitFor({ state: "detached" });
+      await page.getByRole("link", { name: "Back to home page" }).click();
+      await page.waitForURL("**/home");
+    },
+    options,
+  );
+});

@@ -1,0 +1,21 @@
+import { lazy, type ComponentType } from "react";
+
+/**
+ * A component whose code is on its way before it is drawn. Once it is there it is drawn at once, where
+ * `lazy` alone would first show its placeholder. Give the result to `useState`: it must not change
+ * while it is on the screen.
+ */
+export const loadAhead = <Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+): (() => ComponentType<Props>) => {
+  const Late: ComponentType<Props> = lazy(load);
+  let Component: ComponentType<Props> = Late;
+  load().then(
+    (module) => {
+      Component = module.default;
+    },
+    // The failure shows where the component is drawn.
+    () => undefined,
+  );
+  return () => Component;
+};
