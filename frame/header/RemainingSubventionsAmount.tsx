@@ -10,10 +10,10 @@ interface RemainingSubventionsAmountProps {
 export const RemainingSubventionsAmount = ({ children }: RemainingSubventionsAmountProps) => {
   const { features, featureConfig } = useSelectedCompany();
   const { data, loading } = useRemainingSubventionsButtonQuery();
+  if (!features?.subventions || !featureConfig?.config?.piggyBankEnabled) return null;
   if (loading && !data) return children(0, true);
 
   const total = data?.viewer?.activeSubventionTotalAmount;
-  const isOn = features?.subventions && featureConfig?.config?.piggyBankEnabled;
-  if (typeof total !== "number" || !isOn) return null;
+  if (typeof total !== "number") return null;
   return children(total - (data?.viewer?.activeSubventionConsumedAmount ?? 0), false);
 };

@@ -5,6 +5,7 @@ import { Card } from "../../../ui/controls/Card";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Drawer } from "../../../ui/overlays/Drawer";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
@@ -29,21 +30,25 @@ export const SubventionDetailInfoCard = ({
     variables: { subventionId: subvention.id, filter: { hasConsumed: false } },
     fetchPolicy: "cache-and-network",
   });
-  if (loading && !data) return null;
+  const isCounting = loading && !data;
   const unused = data?.subvention?.userPagination.totalCount ?? 0;
   const { CUSTOM, TEMPLATE } = SubventionFunnelType;
 
   return (
     <Card className="flex flex-wrap items-center gap-x-6 gap-y-4">
-      {subvention.state !== "READY" && unused > 0 && (
+      {subvention.state !== "READY" && (isCounting || unused > 0) && (
         <div className="flex items-center gap-3 md:border-r md:border-neutral-lighter md:pr-6">
           <KitIcon name="WarningTriangleOutline" size={20} className="shrink-0 text-warning" />
-          <Text>
-            <Translation
-              i18nKey="translation:SubventionDetailInfoCard.grantessNotConsumed"
-              count={unused}
-            />
-          </Text>
+          {isCounting ? (
+            <Skeleton className="h-6 w-56" />
+          ) : (
+            <Text>
+              <Translation
+                i18nKey="translation:SubventionDetailInfoCard.grantessNotConsumed"
+                count={unused}
+              />
+            </Text>
+          )}
         </div>
       )}
       <Text type="heading-4" as="h2" className="flex-1">

@@ -40,7 +40,7 @@ export const UsersOverview = ({
     return error && !loading ? (
       <QueryError size="small" onRetry={refetch} className="mx-0" />
     ) : (
-      <Skeleton className="block h-30 w-[524px] max-w-full rounded-lg md:h-[65px]" />
+      <Skeleton className="block h-30 w-[524px] max-w-full rounded-lg md:h-15" />
     );
   };
   return (

@@ -89,7 +89,10 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
       <PullToRefresh onRefresh={refresh}>
         <PageColumn className="md:gap-8">
           <AdvantagesHeader.withProxy />
-          <UserAdvantagesRefunds loading={areCardsLoading}>
+          <UserAdvantagesRefunds
+            loading={areCardsLoading}
+            expectsRequests={cards?.viewer?.subventions.length !== 0}
+          >
             {viewer && !areCardsLoading && banner(viewer)}
             <UserSubventionCardCarousel
               // Placeholders give way to the banner and the cards in one step: nothing jumps.

@@ -19,6 +19,8 @@ interface UserAdvantagesRefundsProps {
   /** Stands between a phone's request button and the requests. */
   children: ReactNode;
   loading: boolean;
+  /** Keeps room for them while they load: who has no allowance has rarely sent one. */
+  expectsRequests: boolean;
 }
 
 /** The latest requests of the employee, and the way to a new one. */
@@ -26,6 +28,7 @@ export const UserAdvantagesRefunds = ({
   className,
   children,
   loading: isPageLoading,
+  expectsRequests,
 }: UserAdvantagesRefundsProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "UserAdvantagesRefunds" });
   const { data, loading, error, refetch } = useUserAdvantagesRefundsQuery({
@@ -52,15 +55,17 @@ export const UserAdvantagesRefunds = ({
   const section = () => {
     if (isLoading)
       return (
-        <div>
-          <Divider top={0} bottom={0} />
-          {[0, 1].map((row) => (
-            <div key={row} className="flex items-center gap-3 py-4">
-              <Skeleton className="size-9" />
-              <Skeleton className="h-10 flex-1" />
-            </div>
-          ))}
-        </div>
+        expectsRequests && (
+          <div>
+            <Divider top={0} bottom={0} />
+            {[0, 1].map((row) => (
+              <div key={row} className="flex items-center gap-3 py-4">
+                <Skeleton className="size-9" />
+                <Skeleton className="h-10 flex-1" />
+              </div>
+            ))}
+          </div>
+        )
       );
     if (!requests) return error && <QueryError size="small" onRetry={() => refetch()} />;
     if (!requests.length)
