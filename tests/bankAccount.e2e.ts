@@ -184,9 +184,10 @@ test("a first treasury account that is refused stays in its dialog; the next att
       await dialog.getByText("Invalid IBAN").waitFor();
       await expectAccessible(page);
 
-      await control({ delay: { operation: "UserIbanCreate", ms: 400 } });
+      await control({ delay: { operation: "UserIbanCreate", ms: 1500 } });
       await account.fill(` ${iban.toLowerCase()} `);
       await submit.dblclick();
+      await expect.poll(() => mutations.length).toBe(2);
       await page.keyboard.press("Escape");
       expect(await dialog.count()).toBe(1);
       await dialog.waitFor({ state: "detached" });

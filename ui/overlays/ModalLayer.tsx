@@ -45,6 +45,8 @@ export const ModalLayer = ({
   const popup = useRef<HTMLDivElement>(null);
   const [work] = useState(() => new Set<object>());
   const [isAsking, setIsAsking] = useState(false);
+  // What was being saved has closed it meanwhile: it opens again without the question.
+  if (!opened && isAsking) setIsAsking(false);
 
   return (
     <Dialog.Root
@@ -82,7 +84,7 @@ export const ModalLayer = ({
             <EnclosingLayerContext value={order}>
               <LayerWork value={work}>{children}</LayerWork>
               <CloseQuestion
-                opened={opened && isAsking}
+                opened={isAsking}
                 onStay={() => setIsAsking(false)}
                 onClose={() => {
                   setIsAsking(false);

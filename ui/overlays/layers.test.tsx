@@ -3,6 +3,7 @@ import { cleanup, render, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { useState } from "react";
 import { afterEach, beforeAll, expect, test } from "vitest";
+import { useUnsaved } from "../../core/session/unsaved";
 import { Drawer } from "./Drawer";
 
 // On a busy machine the first load takes longer than a test waits.
@@ -59,4 +60,25 @@ test("drawers leave nothing in the page, not even a container they had to make",
   unmount();
   expect(document.getElementById("root")).toBeNull();
   expect(document.body.style.overflow).toBe("unset");
+});
+
+const Typed = () => {
+  useUnsaved(true);
+  return null;
+};
+
+test("a question that was open when its drawer closed doesn't come back with it", async () => {
+  const drawer = (isOpen: boolean) => (
+    <Drawer isOpen={isOpen} onCloseModal={() => {}} label="session">
+      <Typed />
+    </Drawer>
+  );
+  const { rerender } = render(drawer(true));
+  await waitFor(() => expect(openNames()).toEqual(["session"]));
+  await userEvent.keyboard("{Escape}");
+  await waitFor(() => expect(openNames()).toHaveLength(2));
+  rerender(drawer(false));
+  await waitFor(() => expect(openNames()).toEqual([]));
+  rerender(drawer(true));
+  await waitFor(() => expect(openNames()).toEqual(["session"]));
 });
