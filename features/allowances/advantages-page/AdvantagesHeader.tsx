@@ -51,7 +51,7 @@ const AdvantagesHeader = ({ amount, loading }: AdvantagesHeaderProps) => {
 };
 
 const AdvantagesHeaderWithProxy = () => (
-  <RemainingSubventionsAmount>
+  <RemainingSubventionsAmount keepsPlace>
     {(amount, loading) => <AdvantagesHeader amount={amount} loading={loading} />}
   </RemainingSubventionsAmount>
 );

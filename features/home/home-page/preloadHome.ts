@@ -17,7 +17,6 @@ import {
 } from "../communication-blocks/HomeCommunicationBlocks.generated";
 import { SpotlightCarouselDocument } from "../spotlight/HomeSpotlight.generated";
 import { spotlightVariables } from "../spotlight/spotlightQuery";
-import { RemainingSubventionsButtonDocument } from "../../../frame/header/RemainingSubventionsAmount.generated";
 import { chooseHomeBlocks } from "./homeBlocks";
 import { homeTexts } from "./homeTexts";
 import { HomeViewDocument } from "./HomePage.generated";
@@ -36,7 +35,6 @@ export const preloadHome = async (client: GraphqlClient): Promise<void> => {
   const ignore = () => undefined;
   i18next.loadNamespaces(homeTexts).catch(ignore);
   read(SpotlightCarouselDocument, spotlightVariables).catch(ignore);
-  read(RemainingSubventionsButtonDocument).catch(ignore);
   const { data } = await read(HomeViewDocument);
   const company = data?.viewer?.company;
   if (!company) return;
