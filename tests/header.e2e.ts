@@ -41,10 +41,10 @@ test("Enter goes to the catalogue with the text as typed; clearing takes it out 
     await field.fill(" sport ");
     await field.press("Enter");
     await page.waitForURL(/\/catalog\/?\?q=sport$/);
-    expect(await field.inputValue()).toBe("sport");
+    await expect.poll(() => field.inputValue()).toBe("sport");
     await page.getByRole("button", { name: "Clear" }).click();
     await page.waitForURL(/\/catalog\/?$/);
-    expect(await field.inputValue()).toBe("");
+    await expect.poll(() => field.inputValue()).toBe("");
   }));
 
 test("a failed search says so and can be tried again", () =>
