@@ -2,7 +2,7 @@ import type { Page, Request } from "playwright-core";
 
 /** Whether a request is for that GraphQL operation, or goes to that path. */
 const isFor = (request: Request, operation: string) =>
-  request.url().endsWith(operation) ||
+  new URL(request.url()).pathname.endsWith(operation) ||
   Boolean(request.postData()?.startsWith(`{"operationName":"${operation}"`));
 
 /** The server does what is asked for, but its next answer to that operation or path gets lost. */
