@@ -1,11 +1,11 @@
 import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { filledCart } from "./filledCart";
 import { keyboard, touch, type Hands } from "./hands";
-import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
