@@ -131,6 +131,7 @@ test("Back closes a phone's drawer and stays on the page", async () =>
     "/hub",
     async (page) => {
       await page.getByRole("link", { name: "Perks" }).tap();
+      await page.getByRole("heading", { name: "Discover our deals" }).waitFor();
       await page
         .getByRole("button", { name: /^Search/ })
         .first()
