@@ -91,6 +91,10 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       // Back is one step, and loses nothing.
       await page.evaluate(() => history.back());
       await see(/2\/3/, drawer);
+      await page.evaluate(() => history.back());
+      await see(/1\/3/, drawer);
+      await press(next);
+      await see(/2\/3/, drawer);
       await press(next);
       await drawer
         .locator("input[type=file]")

@@ -74,7 +74,7 @@ test("the offers are asked for together with the campaign, not after it", () =>
       Boolean(response.request().postData()?.includes('"operationName":"CampaignOffers"')),
     );
     await page.goto(`${origin}/explore/${id}`);
-    await offers;
+    expect((await offers).ok()).toBe(true);
     details.letGo();
     await addButton(page).waitFor();
   }));

@@ -125,3 +125,32 @@ test("administrators can't shut themselves out", async () =>
     },
     await signedInAs("admin"),
   ));
+
+test("a button that takes access away rests before it gives it back: a double press is one", async () =>
+  visit(
+    "/admin/users/user-170/company-data",
+    async (page) => {
+      const button = page.getByRole("button", { name: "Remove access" });
+      const rest = await button.evaluate(
+        (it: HTMLElement) =>
+          new Promise<number>((resolve) => {
+            let changedAt = 0;
+            new MutationObserver((_changes, observer) => {
+              if (!it.textContent.includes("Reactivate access")) return;
+              changedAt ||= performance.now();
+              if (it.ariaDisabled === "true") return;
+              observer.disconnect();
+              resolve(performance.now() - changedAt);
+            }).observe(it, {
+              attributes: true,
+              childList: true,
+              characterData: true,
+              subtree: true,
+            });
+            it.click();
+          }),
+      );
+      expect(rest).toBeGreaterThan(500);
+    },
+    await signedInAs("admin"),
+  ));

@@ -146,6 +146,32 @@ test("Back closes a phone's drawer and stays on the page", async () =>
     { ...phone, ...(await signedInAs("employee")) },
   ));
 
+test("Back closes a dialog, and asks before it takes what was typed there", async () =>
+  visit(
+    "/hub",
+    async (page) => {
+      await page.getByRole("link", { name: /orders$/i }).tap();
+      const note = page.getByRole("dialog", { name: /note/ });
+      const question = page.getByRole("dialog", { name: "Close without saving?" });
+      const openNote = () => page.getByRole("button", { name: "Add a note" }).first().tap();
+      const goBack = () => page.evaluate(() => history.back());
+
+      await openNote();
+      await note.waitFor();
+      await goBack();
+      await note.waitFor({ state: "detached" });
+      await openNote();
+      await note.getByRole("textbox").fill("For Mum");
+      await goBack();
+      await question.waitFor();
+      await goBack();
+      await question.waitFor({ state: "detached" });
+      expect(await note.getByRole("textbox").inputValue()).toBe("For Mum");
+      await page.waitForURL("**/orders");
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  ));
+
 test("a lost network leaves the page and its menus, and nobody is half signed out", async () =>
   visit(
     "/favicon.svg",

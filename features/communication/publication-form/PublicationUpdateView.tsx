@@ -25,16 +25,16 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
   const kinds = configs.data?.viewer?.company?.proofFileCompanyConfigs;
 
   const content = () => {
-    if (publication && kinds) {
-      const stored = publicationToFormValues(publication, kinds);
+    if (publication && kinds)
       return (
         <PublicationForm
-          publication={stored}
+          publication={publicationToFormValues(publication, kinds)}
           isAboutDocument={publication.targetType === "COMPANY_DOCUMENT"}
           noCohort={!publication.cohort}
-          onSuccess={async (values, { isDirty }) => {
+          onSuccess={async (values, { isDirty, initial }) => {
             if (isDirty) {
-              if (!(await savePublication(publicationId, stored.attachments, values))) return;
+              if (!(await savePublication(publicationId, initial.attachments, values, initial)))
+                return;
               toast.success(t("success"));
             }
             await navigate({ to: "/admin/feed", replace: true });
@@ -42,7 +42,6 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
           onCancel={() => void navigate({ to: "/admin/feed" })}
         />
       );
-    }
     if (read.loading || configs.loading) return <Loader className="mx-auto my-16" />;
     return <QueryError onRetry={() => Promise.all([read.refetch(), configs.refetch()])} />;
   };

@@ -1,7 +1,7 @@
 import type { DrawingName } from "../../catalog/pictures/drawings";
 import type { GatheringRecord, PriceRecord } from "../records";
 
-export interface PriceDraft extends Partial<Omit<PriceRecord, "__typename" | "id">> {
+interface PriceDraft extends Partial<Omit<PriceRecord, "__typename" | "id">> {
   name: string;
 }
 
