@@ -73,8 +73,11 @@ test("a post is written, published after a failure, changed, pinned and deleted"
       const stored = await holdAnswer(page, "PictureSelectCreate");
       const covers = page.getByRole("group", { name: /^Cover picture/ });
       await covers.locator("input[type=file]").setInputFiles(png);
-      await page.getByRole("button", { name: "Update publication" }).click();
+      const update = page.getByRole("button", { name: "Update publication" });
+      await stored.done;
+      expect(await update.isDisabled()).toBe(true);
       stored.letGo();
+      await update.click();
       await page.getByRole("heading", { name: "at noon" }).waitFor();
 
       const changed = page.getByRole("article", { name: "at noon" });
