@@ -176,7 +176,7 @@ test("a hostile article shows its text and runs nothing, neither read nor edited
       await page.getByText("After").click();
       expect(await hasRun()).toBe(false);
       await page.goto(page.url().replace("articles/", "articles/edit/"));
-      expect(await editorOf(page).innerText()).toMatch(/Before[^]*After/);
+      await expect.poll(() => editorOf(page).innerText()).toMatch(/Before[^]*After/);
       expect(await hasRun()).toBe(false);
     },
     { ...options, bypassCSP: true },

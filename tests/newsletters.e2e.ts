@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -58,16 +59,16 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       await press(page, "Cancel");
 
       // What is typed while it is saved is still there on the newsletter's own page.
-      await control({ delay: { operation: "NewsletterFormUpdate", ms: 1000 } });
+      const answer = await holdAnswer(page, "NewsletterFormUpdate");
       await press(page, "Save as draft");
       await page.getByLabel("Email subject").fill("Winter market on Saturday");
+      answer.letGo();
       await page.waitForURL(/mail\/[\da-f-]{36}$/);
       await page.getByText("The email has been saved successfully").waitFor();
       await expect
         .poll(() => page.getByLabel("Email subject").inputValue())
         .toBe("Winter market on Saturday");
       expect(created).toHaveLength(1);
-      await control({ delay: { operation: "NewsletterFormUpdate", ms: 0 } });
 
       await press(page, "Send a test");
       await page.getByLabel("Email address").fill("employee@demo.example");
