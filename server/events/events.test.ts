@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { createApp } from "../app";
 import { stableId } from "../catalog/stableId";
 import { operation } from "../testingOperations";
@@ -358,6 +358,24 @@ test.each([
   const mails = await (await app.request("/dev/outbox?to=employee@demo.example")).text();
   expect(mails.includes("Dernières places : Trial")).toBe(isSent);
 });
+
+test.each(["00:30", "17:30", "22:30", "23:30"])(
+  "a backend that starts at %s has the same events behind it as at any other hour",
+  async (time) => {
+    vi.useFakeTimers({ now: new Date(`2027-01-04T${time}:00Z`), toFake: ["Date"] });
+    try {
+      app = createApp();
+      const { gatheringSessionPagination: past } = await answer(
+        await visit(app, "employee"),
+        "GatheringDashboardViewUserSessions",
+        { filter: { statuses: ["COMPLETED"] } },
+      );
+      expect(past.totalCount).toBe(3);
+    } finally {
+      vi.useRealTimers();
+    }
+  },
+);
 
 test("the screens' questions are answered", async () => {
   const pages = await answer(camille, "GatheringDashboardView", {
