@@ -19,7 +19,7 @@ const leaveFor = ({ extensions, name }: ApiGraphQLError): boolean => {
     endSession();
     return true;
   }
-  if (extensions?.code === "company/membership-required") followRefusal();
+  if (extensions?.code === "company/membership-required") void followRefusal();
   return false;
 };
 

@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { lazy, Suspense, useReducer } from "react";
 import { useTranslation } from "react-i18next";
+import { useUnsaved } from "../../../core/session/unsaved";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { RefundAdvantageStep } from "./RefundAdvantageStep";
@@ -35,6 +36,9 @@ export const AdvantageReimbursementFunnel = ({
   const client = useApolloClient();
   const [state, dispatch] = useReducer(reimbursementFunnelReducer, reimbursementFunnelInitialState);
   const { send, loading, refusedFields, forgetRefusal } = useSendReimbursement(state, dispatch);
+
+  // The steps' own forms know only what is typed in them now.
+  useUnsaved(state.form !== reimbursementFunnelInitialState.form && state.currentStep !== "succes");
 
   const start = async () => {
     const answer =
@@ -80,6 +84,7 @@ export const AdvantageReimbursementFunnel = ({
         <Suspense>
           <UserDataFormModal
             isModalOpen
+            purpose="reimbursement"
             onClose={forgetRefusal}
             mangopayParamError={refusedFields}
           />
