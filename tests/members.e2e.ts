@@ -63,10 +63,14 @@ test("pressing twice slowly accepts one request, and its buttons are in sight on
       const { x, y, width, height } = (await accept.first().boundingBox())!;
       expect(x + width).toBeLessThan(1280);
       const press = () => page.mouse.click(x + width / 2, y + height / 2);
+      // The page's time stands still, so that the second press comes at once on any machine.
+      await page.clock.install();
+      await page.clock.pauseAt(Date.now() + 60_000);
       await press();
       // The next person's request lies there now.
       await expect.poll(total).toBe(before - 1);
       await press();
+      await page.clock.resume();
       await page.locator("tbody button:disabled").first().waitFor({ state: "detached" });
       expect(await total()).toBe(before - 1);
       await accept.first().click();

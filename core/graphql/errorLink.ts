@@ -22,7 +22,7 @@ const leaveFor = ({ extensions, name }: ApiGraphQLError): boolean => {
     endSession();
     return true;
   }
-  if (closedPage.test(extensions?.code ?? "")) followRefusal();
+  if (closedPage.test(extensions?.code ?? "")) void followRefusal();
   return false;
 };
 

@@ -36,9 +36,12 @@ export const meetPerson = (id: string) => {
  * for the same person to sign in again beside it.
  */
 export const endSession = () => {
-  if (hasUnsaved()) return tell(i18next.t("common:session.ended"));
-  void forgetPerson();
-  leaveForGood("/auth/login");
+  if (hasUnsaved()) tell(i18next.t("common:session.ended"));
+  else {
+    void forgetPerson();
+    leaveForGood("/auth/login");
+  }
+  toast.explainErrors();
 };
 
 /**
@@ -69,6 +72,5 @@ const leaveClosedPages = async () => {
 };
 
 /** After a refusal: leaves the pages that are closed to the person by now, if that is why. */
-export const followRefusal = () => {
+export const followRefusal = () =>
   leaveClosedPages().catch((error: unknown) => console.warn("Staying after a refusal:", error));
-};

@@ -33,7 +33,7 @@ export const IntegrationProviderCard = ({
       >
         {t("description", { providerName: name })}
       </IntegrationCardContent>
-      <KitIcon name="ChevronRightOutline" className="shrink-0 text-neutral-medium max-md:hidden" />
+      <KitIcon name="ChevronRightOutline" className="shrink-0 text-neutral-medium max-lg:hidden" />
     </Link>
   );
 };

@@ -9,7 +9,7 @@ export const ReimbursementsPageHeader = ({ className }: { className?: string }) 
   const { data } = useReimbursementsPageHeaderQuery();
   const canRequest = Boolean(data?.viewer?.subventionPagination.totalCount);
   return (
-    <div className={cn("flex items-center justify-between gap-4", className)}>
+    <div className={cn("flex flex-wrap items-center justify-between gap-4", className)}>
       <div className="max-md:hidden">
         <PageTitle title={t("title")} />
       </div>
