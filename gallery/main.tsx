@@ -1,8 +1,10 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { createRootRoute, createRouter, RouterProvider } from "@tanstack/react-router";
+import i18next from "i18next";
 import { StrictMode, Suspense } from "react";
 import { createRoot } from "react-dom/client";
 import { graphqlClient } from "../core/graphql/client";
+import { LocalizationProvider } from "../core/i18n/LocalizationProvider";
 import { i18nSetup } from "../core/i18n/setup";
 import { setThemePrimaryColor } from "../ui/theme/setThemePrimaryColor";
 import "../ui/theme/styles.css";
@@ -21,9 +23,11 @@ await i18nSetup();
 createRoot(document.getElementById("root")!).render(
   <StrictMode>
     <Suspense>
-      <ApolloProvider client={graphqlClient}>
-        <RouterProvider router={router as never} />
-      </ApolloProvider>
+      <LocalizationProvider i18n={i18next}>
+        <ApolloProvider client={graphqlClient}>
+          <RouterProvider router={router as never} />
+        </ApolloProvider>
+      </LocalizationProvider>
     </Suspense>
   </StrictMode>,
 );

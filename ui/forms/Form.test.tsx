@@ -1,7 +1,9 @@
 // @vitest-environment happy-dom
 import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import i18next from "i18next";
 import { afterEach, expect, test, vi } from "vitest";
 import * as z from "zod/mini";
+import { LocalizationProvider } from "../../core/i18n/LocalizationProvider";
 import { Form } from "./Form";
 import { FormField } from "./FormField";
 import { CurrencyInput } from "./inputs/CurrencyInput";
@@ -109,7 +111,9 @@ test("text that is no date stays in the field and is refused", async () => {
 });
 
 test("half-typed text marks no day in the calendar", async () => {
-  render(<Sample />);
+  render(<Sample />, {
+    wrapper: (props) => <LocalizationProvider i18n={i18next} {...props} />,
+  });
   const chosen = () => document.querySelectorAll("[aria-selected=true]").length;
   fireEvent.click(screen.getByLabelText("Day"));
   // The calendar is loaded first.

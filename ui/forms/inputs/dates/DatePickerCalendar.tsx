@@ -1,9 +1,7 @@
 import { DayPicker, type PropsBase, type PropsSingleRequired } from "react-day-picker";
-import { enGB } from "react-day-picker/locale/en-GB";
-import { fr } from "react-day-picker/locale/fr";
 import { useState } from "react";
-import { useTranslation } from "react-i18next";
 import { addYears } from "../../../../core/dates/dates";
+import { useLocalization } from "../../../../core/i18n/LocalizationProvider";
 import "./calendar.css";
 
 export interface CalendarOptions
@@ -27,7 +25,7 @@ const DatePickerCalendar = ({
   onSelect,
   ...options
 }: DatePickerCalendarProps) => {
-  const { language } = useTranslation().i18n;
+  const { dateLocale } = useLocalization();
   const [today] = useState(() => new Date());
   // While it loads, its panel keeps the focus for it.
   const [isAwaited] = useState(() => document.activeElement?.matches(".calendar-panel") ?? false);
@@ -39,7 +37,7 @@ const DatePickerCalendar = ({
       required
       className="calendar"
       captionLayout="dropdown"
-      locale={language === "fr" ? fr : enGB}
+      locale={dateLocale}
       startMonth={minDate ?? new Date(fromYear, 0)}
       endMonth={maxDate ?? addYears(today, 10)}
       disabled={[
