@@ -1,11 +1,12 @@
 import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { loseAnswer } from "./answers";
 import { ask } from "./ask";
+import { backInside } from "./backInside";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { filledCart } from "./filledCart";
 import { keyboard, touch, type Hands } from "./hands";
-import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
@@ -89,18 +90,30 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await press(next);
       await see(/3\/3/, drawer);
       // Back is one step, and loses nothing.
-      await page.evaluate(() => history.back());
+      await backInside(page);
+      await see(/2\/3/, drawer);
+      await backInside(page);
+      await see(/1\/3/, drawer);
+      await press(next);
       await see(/2\/3/, drawer);
       await press(next);
       await drawer
         .locator("input[type=file]")
         .setInputFiles([invoice("ticket.pdf"), invoice("popcorn.pdf")]);
+      // The session ends before it is sent: all steps stay for who signs in again.
+      const send = drawer.getByRole("button", { name: "Confirm and send" });
+      await expect.poll(() => send.isEnabled()).toBe(true);
+      const session = await page.context().cookies();
+      await page.context().clearCookies();
+      await press(send);
+      await see(/^Your session has ended/);
+      await page.context().addCookies(session);
       const { totalCount } = (await ask(page, newest)).subventionReimbursementRequestPagination;
       // Its first answer gets lost: sending it again makes no second request.
       await loseAnswer(page, "ReimbursementCreate");
-      await press(drawer.getByRole("button", { name: "Confirm and send" }));
+      await press(send);
       await see("An unexpected error occurred");
-      await press(drawer.getByRole("button", { name: "Confirm and send" }));
+      await press(send);
       await see("Request sent!");
       await press(drawer.getByRole("button", { name: "Close" }).last());
 

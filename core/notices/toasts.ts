@@ -25,16 +25,25 @@ const send = (command: ToastCommand) => {
 
 type Options = Pick<Toast, "id" | "duration">;
 
+let areErrorsExplained = false;
+
 /** The one way to tell the person something in passing, from screens and from plain functions. */
 export const toast = {
   success: (content: ReactNode, options?: Options) =>
     send({ show: { type: "success", content, ...options } }),
   error: (content: ReactNode, options?: Options) =>
-    send({ show: { type: "error", content, ...options } }),
+    areErrorsExplained ? undefined : send({ show: { type: "error", content, ...options } }),
   info: (content: ReactNode, options?: Options) =>
     send({ show: { type: "info", content, ...options } }),
   dismiss: (id: string) => send({ dismiss: id }),
   dismissAll: () => send({ dismissAll: true }),
+  /** The person knows already why things fail now: what follows at once from it isn't told again. */
+  explainErrors: () => {
+    areErrorsExplained = true;
+    setTimeout(() => {
+      areErrorsExplained = false;
+    });
+  },
 };
 
 /** Calls back when toasts wait to be drawn, at once if some already do. */

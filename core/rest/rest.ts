@@ -50,8 +50,8 @@ export const restRequest = async (
     body: json === undefined ? form : JSON.stringify(json),
     ...(timeout && { signal: AbortSignal.timeout(timeout) }),
   });
-  if (response.status === 401 || response.status === 403) followRefusal();
-  if (!response.ok)
-    throw new RestError(response.status, readErrorBody(await response.text().catch(() => "")));
-  return response;
+  if (response.ok) return response;
+  const body = readErrorBody(await response.text().catch(() => ""));
+  if (response.status === 401 || response.status === 403) await followRefusal();
+  throw new RestError(response.status, body);
 };

@@ -21,7 +21,7 @@ const isConnectionLost = (error: unknown) =>
 /** Takes the place of a screen that failed, inside the menus around it; the next page clears it. */
 export const ScreenError = ({ error }: ErrorComponentProps) => {
   // What was unsaved is gone with the screen before: nothing holds the person back any more.
-  useEffect(followRefusal, [error]);
+  useEffect(() => void followRefusal(), [error]);
   const isReloading = useReloadForRelease(error);
   const maintenance = findMaintenance(error);
   if (maintenance) return <MaintenancePage {...maintenance} />;

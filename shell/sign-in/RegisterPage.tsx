@@ -1,7 +1,9 @@
 import { useNavigate } from "@tanstack/react-router";
+import { useRef } from "react";
 import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../core/analytics/useTracking";
+import { isNetworkFailure } from "../../core/errors/graphqlErrors";
 import { matchApiError } from "../../core/errors/matchApiError";
 import { restRequest } from "../../core/rest/rest";
 import { Form } from "../../ui/forms/Form";
@@ -18,6 +20,7 @@ import { UserPreferenceShowstopper } from "../show-stoppers/UserPreferenceShowst
 import { NewPasswordField } from "./NewPasswordField";
 import { RegisterButtons } from "./RegisterButtons";
 import { registerFormSchema, type RegisterValues } from "./registerFormSchema";
+import { usePasswordSignIn } from "./usePasswordSignIn";
 
 interface RegisterPageProps {
   email?: string | undefined;
@@ -44,6 +47,9 @@ export const RegisterPage = ({ email = "", token }: RegisterPageProps) => {
   const { errors } = useFormState({ control: form.control, name: "email" });
   const [emailError] = fieldErrorLines(errors, "email");
 
+  const signIn = usePasswordSignIn(form.setError, undefined);
+  const isAnswerLost = useRef(false);
+
   const register = async (values: RegisterValues) => {
     try {
       await restRequest("/v1/authentication/register", {
@@ -67,11 +73,14 @@ export const RegisterPage = ({ email = "", token }: RegisterPageProps) => {
           { message: t(`auth.registerPage.form.api.errors.${name}`) },
           { shouldFocus: true },
         );
-      matchApiError(error, {
-        "auth/invalid-registration": show("userNotFound"),
+      isAnswerLost.current ||= isNetworkFailure(error);
+      return matchApiError(error, {
+        // The try whose answer was lost may have worked: then the account is there.
+        "auth/invalid-registration": isAnswerLost.current
+          ? () => signIn({ email, password: values.password })
+          : show("userNotFound"),
         default: show("default"),
       });
-      return;
     }
     track("u_my-account_register_success");
     await navigate({ to: "/home", replace: true });

@@ -18,7 +18,8 @@ export const IntegrationProviderCard = ({
   className,
 }: IntegrationProviderCardProps) => {
   const { t } = useTranslation("userIntegration", { keyPrefix: "integrationProviderCard" });
-  const name = capitalize(providerName);
+  const provider = integrationProviderLogos(providerName);
+  const name = provider?.displayName ?? capitalize(providerName);
   return (
     <Link
       to="/admin/integrations/create/$providerName"
@@ -26,7 +27,7 @@ export const IntegrationProviderCard = ({
       className={cn(integrationCardClass, className)}
     >
       <IntegrationCardContent
-        logo={integrationProviderLogos(providerName)?.logo}
+        logo={provider?.logo}
         logoDescription={`${providerName} SIRH logo`}
         title={name}
       >

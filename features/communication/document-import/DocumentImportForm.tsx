@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { toAcceptAttribute } from "../../../core/files/mimeTypes";
+import { useUnsaved } from "../../../core/session/unsaved";
 import { Button } from "../../../ui/controls/Button";
 import { buttonClass } from "../../../ui/controls/buttonClass";
 import { ProgressBar } from "../../../ui/controls/ProgressBar";
@@ -25,6 +26,7 @@ const texts = "companyDrive.admin.modal";
 export const DocumentImportForm = (props: DocumentImportFormProps) => {
   const { t } = useTranslation("translation", { keyPrefix: `${texts}.documentsCreate.form` });
   const { entries, choose, isBusy, waitingCount, run } = useDocumentImport(props);
+  useUnsaved(waitingCount > 0);
   const errors = entries.flatMap(({ file, error }, index) =>
     error ? [{ index, message: t(`errors.${error}`, { fileName: file.name }) }] : [],
   );

@@ -57,7 +57,7 @@ export const GatheringUserSessionBlock = ({
     tickets.some(({ priceId }) => prices.find(({ id }) => id === priceId)?.price === 0),
   );
   const mayWithdraw = viewerTicketCount > 0 && holdsFreePlace;
-  const hasBanner = !hideBanner && viewerTicketCount > 0;
+  const hasBanner = !hideBanner && !cancelled && viewerTicketCount > 0;
 
   return (
     <article
@@ -83,7 +83,7 @@ export const GatheringUserSessionBlock = ({
       <div
         className={cn("flex flex-col gap-4 p-4 lg:flex-row lg:gap-6 lg:p-5", hasBanner && "pt-6")}
       >
-        <SessionInformation session={session} />
+        <SessionInformation session={session} isCancelled={cancelled} />
         {hasActions && !hideButton && (
           <div className="grid shrink-0 auto-cols-fr grid-flow-col gap-3 lg:w-44 lg:grid-flow-row lg:content-center lg:justify-items-center">
             {mayWithdraw && (
@@ -100,7 +100,7 @@ export const GatheringUserSessionBlock = ({
             <SessionCountdown session={session} className="max-lg:hidden" />
           </div>
         )}
-        <SessionCountdown session={session} className="text-center lg:hidden" />
+        {!cancelled && <SessionCountdown session={session} className="text-center lg:hidden" />}
       </div>
       {!hideFooter && (
         <Text
