@@ -87,7 +87,7 @@ export const DashboardGeneralTab = () => {
               selectedIndex={1}
             />
           </SectionHeader>
-          <div className="grid gap-4 lg:min-h-100 lg:grid-cols-2">
+          <div className="grid gap-4 xl:min-h-100 xl:grid-cols-2">
             <DashboardSubventionBudgetByCategoryCard companyId={company.id} filter={subventions} />
             <DashboardSubventionUseRateCard companyId={company.id} filter={subventions} />
           </div>

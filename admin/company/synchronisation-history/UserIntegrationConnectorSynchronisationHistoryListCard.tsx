@@ -27,7 +27,7 @@ export const UserIntegrationConnectorSynchronisationHistoryListCard = ({
     ["skipped", skippedProfiles],
   ] as const;
   return (
-    <div className="flex flex-col gap-4 py-5 lg:flex-row lg:items-center lg:gap-6">
+    <div className="flex flex-col gap-4 py-5 xl:flex-row xl:items-center xl:gap-6">
       <div className="flex min-w-0 flex-1 flex-col gap-2">
         <Text type="heading-4" as="h3" bold className="first-letter:uppercase">
           {t("dateTitle", { createdAt })}

@@ -23,11 +23,11 @@ export const ContactCard = ({ contact, className }: ContactCardProps) => {
       <div className="flex min-h-12 items-center gap-3">
         <ContactCardAvatar user={contact} />
         <div className="min-w-0">
-          <Text type="subtitle" as="h3" bold className="truncate">
+          <Text type="subtitle" as="h3" bold className="wrap-break-word">
             {`${firstName} ${lastName}`}
           </Text>
           {jobTitle && (
-            <Text type="caption" className="truncate text-neutral-medium">
+            <Text type="caption" className="wrap-break-word text-neutral-medium">
               {jobTitle}
             </Text>
           )}
