@@ -14,6 +14,8 @@ interface Look {
 interface RemainingSubventionsLinkProps extends Look {
   /** In cents. */
   amount: number;
+  /** The amount isn't known yet: nobody is told of an empty one meanwhile. */
+  isLoading?: boolean;
   onClick?: () => void;
 }
 
@@ -32,6 +34,7 @@ const looks = {
 
 const RemainingSubventionsLink = ({
   amount,
+  isLoading = false,
   onClick,
   variant = "default",
   className,
@@ -51,7 +54,9 @@ const RemainingSubventionsLink = ({
       )}
     >
       <img src={SmallPigImage} alt="Small Pig" className="size-6" />
-      <span className="heading-4 font-extrabold tabular-nums">{formatMoney(amount)}</span>
+      <span className={cn("heading-4 font-extrabold tabular-nums", isLoading && "invisible")}>
+        {formatMoney(amount)}
+      </span>
     </Link>
   );
 };
@@ -60,10 +65,11 @@ const RemainingSubventionsLinkWithProxy = (look: Look) => {
   const { track } = useTracking();
   return (
     <RemainingSubventionsAmount>
-      {(amount) => (
+      {(amount, isLoading) => (
         <RemainingSubventionsLink
           {...look}
           amount={amount}
+          isLoading={isLoading}
           onClick={() =>
             track("u_benefits_banner_click", {
               subsidy_amount_available: amount,

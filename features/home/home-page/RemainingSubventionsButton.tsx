@@ -11,11 +11,17 @@ import { Text } from "../../../ui/text/Text";
 interface RemainingSubventionsButtonProps {
   /** In cents. */
   amount: number;
+  /** The amount isn't known yet: nobody is told of an empty one meanwhile. */
+  isLoading: boolean;
   onClick?: () => void;
 }
 
 /** What is left of the viewer's allowances, and the way to them. */
-const RemainingSubventionsButton = ({ amount, onClick }: RemainingSubventionsButtonProps) => {
+const RemainingSubventionsButton = ({
+  amount,
+  isLoading,
+  onClick,
+}: RemainingSubventionsButtonProps) => {
   const { t } = useTranslation("core");
   const formatMoney = useFormatMoney();
   const hasSome = amount > 0;
@@ -34,7 +40,9 @@ const RemainingSubventionsButton = ({ amount, onClick }: RemainingSubventionsBut
         <Text type="caption" as="span" semibold>
           {t("components.remainingSubventionsButton.allAdvantages")}
         </Text>
-        <span className="heading-2 font-extrabold tabular-nums">{formatMoney(amount)}</span>
+        <span className={cn("heading-2 font-extrabold tabular-nums", isLoading && "invisible")}>
+          {formatMoney(amount)}
+        </span>
       </span>
       <span
         className={cn(
@@ -57,9 +65,10 @@ const RemainingSubventionsButtonWithProxy = () => {
   const { track } = useTracking();
   return (
     <RemainingSubventionsAmount>
-      {(amount) => (
+      {(amount, isLoading) => (
         <RemainingSubventionsButton
           amount={amount}
+          isLoading={isLoading}
           onClick={() =>
             track("u_benefits_banner_click", {
               subsidy_amount_available: amount,
