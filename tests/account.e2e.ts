@@ -73,7 +73,8 @@ test("on a phone: a child is declared, and a proof about her is sent, refused an
       // Created but not sent: the next press sends that one, and makes no second.
       await control({ fail: { operation: "UserProofsSubmitProofFile", network: true } });
       await paper.getByRole("button", { name: "Save" }).tap();
-      await page.getByText("An error has occurred").waitFor();
+      // The message before may still be there.
+      await page.getByText("An error has occurred").first().waitFor();
       await paper.getByRole("button", { name: "Save" }).tap();
       const sent = page.getByRole("button", { name: /^School certificate/ });
       await sent.getByText("Waiting for validation").waitFor();

@@ -176,9 +176,39 @@ test("a hostile article shows its text and runs nothing, neither read nor edited
       await page.getByText("After").click();
       expect(await hasRun()).toBe(false);
       await page.goto(page.url().replace("articles/", "articles/edit/"));
-      expect(await editorOf(page).innerText()).toMatch(/Before[^]*After/);
+      await expect.poll(() => editorOf(page).innerText()).toMatch(/Before[^]*After/);
       expect(await hasRun()).toBe(false);
     },
     { ...options, bypassCSP: true },
   );
+});
+
+test("who corrects a title leaves the text and the audience that another has changed meanwhile", async () => {
+  const { ask, options } = await askingAs("admin");
+  const id = "article-canteen";
+  await visit(
+    `/admin/relation/articles/edit/${id}`,
+    async (page) => {
+      await editorOf(page).waitFor();
+      await ask(
+        `mutation ($id: ID!, $input: ArticleEditInput!) {
+          articleEdit(articleId: $id, input: $input) { article { id } } }`,
+        {
+          id,
+          input: {
+            contentHTML: "<p>Written by Thomas</p>",
+            selectionMode: "MANUAL",
+            usersArgsFilter: { search: "employee@demo.example" },
+          },
+        },
+      );
+      await page.getByLabel("Title").fill("The canteen");
+      await page.getByRole("button", { name: "Update article" }).click();
+      await page.getByRole("heading", { name: "The canteen" }).waitFor();
+      await page.getByText("Written by Thomas").waitFor();
+    },
+    options,
+  );
+  expect((await meets("employee", id))[2]).toBe(true);
+  expect((await meets("new", id))[2]).toBe(false);
 });

@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
@@ -60,7 +61,6 @@ const photo = (size = 40_000) => ({
 
 test("an account typed on a phone goes along into the tab and back, and is saved once", async () => {
   const { options } = await payee();
-  await control({ delay: { operation: "CreateMangopayIban", ms: 400 } });
   await visit(
     "/account/bank-account",
     async (page) => {
@@ -88,7 +88,9 @@ test("an account typed on a phone goes along into the tab and back, and is saved
       await page.getByRole("link", { name: /My bank account/ }).click();
       await expect.poll(() => owner.inputValue()).toBe("Camille Rousseau");
       await account.fill(iban);
+      const answer = await holdAnswer(page, "CreateMangopayIban");
       await save.dblclick();
+      answer.letGo();
       await page.getByText("Your information has been updated").waitFor();
       await page.getByRole("link", { name: "My bank account Complete" }).waitFor();
       expect(mutations).toEqual(["CreateMangopayIban"]);
@@ -184,12 +186,13 @@ test("a first treasury account that is refused stays in its dialog; the next att
       await dialog.getByText("Invalid IBAN").waitFor();
       await expectAccessible(page);
 
-      await control({ delay: { operation: "UserIbanCreate", ms: 1500 } });
+      const answer = await holdAnswer(page, "UserIbanCreate");
       await account.fill(` ${iban.toLowerCase()} `);
       await submit.dblclick();
       await expect.poll(() => mutations.length).toBe(2);
       await page.keyboard.press("Escape");
       expect(await dialog.count()).toBe(1);
+      answer.letGo();
       await dialog.waitFor({ state: "detached" });
       expect(await page.getByText(iban).count()).toBe(1);
       expect(mutations).toHaveLength(2);

@@ -1,11 +1,12 @@
 import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { loseAnswer } from "./answers";
 import { ask } from "./ask";
+import { backInside } from "./backInside";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { filledCart } from "./filledCart";
 import { keyboard, touch, type Hands } from "./hands";
-import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
@@ -89,7 +90,11 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await press(next);
       await see(/3\/3/, drawer);
       // Back is one step, and loses nothing.
-      await page.evaluate(() => history.back());
+      await backInside(page);
+      await see(/2\/3/, drawer);
+      await backInside(page);
+      await see(/1\/3/, drawer);
+      await press(next);
       await see(/2\/3/, drawer);
       await press(next);
       await drawer

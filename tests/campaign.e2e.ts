@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, origin, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
@@ -68,17 +69,14 @@ test("from the search to the cart: the price with the allowance is the one the c
 test("the offers are asked for together with the campaign, not after it", () =>
   open("/home", async (page) => {
     const id = await campaignWith(page, "OfferGiftCard");
-    await control({ delay: { operation: "CampaignDetails", ms: 3000 } });
-    const answered: string[] = [];
-    page.on("response", (response) => {
-      const name = /"operationName":"(Campaign(?:Details|Offers))"/.exec(
-        response.request().postData() ?? "",
-      )?.[1];
-      if (name) answered.push(name);
-    });
+    const details = await holdAnswer(page, "CampaignDetails");
+    const offers = page.waitForResponse((response) =>
+      Boolean(response.request().postData()?.includes('"operationName":"CampaignOffers"')),
+    );
     await page.goto(`${origin}/explore/${id}`);
+    expect((await offers).ok()).toBe(true);
+    details.letGo();
     await addButton(page).waitFor();
-    expect(answered.slice(0, 2)).toEqual(["CampaignOffers", "CampaignDetails"]);
   }));
 
 test("a lost connection while adding says so, and the choice stays", () =>

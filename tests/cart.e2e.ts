@@ -168,11 +168,11 @@ test("a cart that another device changed is shown again before it is ordered or 
     visit(
       "/cart",
       async (phone) => {
-        const before = await phone.getByText(/€[\d.]+ in total/).allTextContents();
+        const saved = phone.waitForResponse((response) =>
+          Boolean(response.request().postData()?.includes('"CartUpdateItemQuantity"')),
+        );
         await quantity(phone).selectOption(to);
-        await expect
-          .poll(() => phone.getByText(/€[\d.]+ in total/).allTextContents())
-          .not.toEqual(before);
+        await saved;
       },
       { ...onPhone, viewport: { width: 390, height: 844 } },
     );

@@ -118,7 +118,7 @@ test("a phone filters in a drawer, by region too", () =>
       await page.waitForURL(/province=%2253%22[^b]*$/);
       await page.goBack();
       await page.waitForURL(/\/catalog\/?$/);
-      expect(await page.getByText(/^\d+ results?$/).count()).toBe(0);
+      await expect.poll(() => page.getByText(/^\d+ results?$/).count()).toBe(0);
     },
     390,
   ));

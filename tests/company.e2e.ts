@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -122,9 +123,12 @@ test("contacts are added, changed, put in order and deleted", async () => {
       await act("<b>Ana</b> Zola", "Move to 1st position");
       await first.getByText("<b>Ana</b> Zola").waitFor();
 
-      await control({ fail: { operation: "ContactsListSetContactPosition", network: true } });
+      // The row has moved already while the refusal is on its way.
+      await control({ fail: { operation: "ContactsListSetContactPosition", code: "default" } });
+      const refusal = await holdAnswer(page, "ContactsListSetContactPosition");
       await first.getByRole("button", { name: "Move down" }).click(press);
       await first.getByText("Nadia Benali").waitFor();
+      refusal.letGo();
       await page.getByText("An error occurred. Please try again.").waitFor();
       await first.getByText("<b>Ana</b> Zola").waitFor();
       await first.getByRole("button", { name: "Move down" }).click(press);

@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
+import { openCluster } from "./openCluster";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(() => control({ reset: true }));
@@ -121,7 +122,7 @@ test("a shared map opens on its area, and a pin leads to its campaign", () =>
         .poll(
           async () => {
             const isThere = (await pin.count()) > 0;
-            if (!isThere) await pins.first().press("Enter");
+            if (!isThere) await openCluster(page);
             return isThere;
           },
           { interval: 1000 },

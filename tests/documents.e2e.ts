@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { loseAnswer } from "./answers";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { expectSavedPdf } from "./savedFile";
-import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 const press = { delay: 80 };

@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer, loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { button, writeInformations, writeSession, writeTicket } from "./eventForms";
 import { expectAccessible } from "./expectAccessible";
-import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(() => control({ reset: true }));
@@ -81,8 +81,9 @@ test("an event with a free and a paid ticket is created for some people, once an
         await lost;
       }
 
-      await control({ delay: { operation: "GatheringCreate", ms: 500 } });
+      const answer = await holdAnswer(page, "GatheringCreate");
       await button(page, "Create event").dblclick();
+      answer.letGo();
       await page.getByText("Your event has been successfully created.").waitFor();
       await page.waitForURL(/\/admin\/gathering\/[\w-]{36}\/[\w-]{36}\?/);
       expect(await eventNames(page)).toHaveLength(before.length + 1);

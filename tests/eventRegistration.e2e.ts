@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { stableId } from "../server/catalog/stableId";
+import { holdAnswer } from "./answers";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { keyboard } from "./hands";
@@ -111,8 +112,9 @@ test("two people want the last place: one gets it, the other is told, and has it
             )?.[1];
             if (name) sent.push(name);
           });
-          await control({ delay: { operation: "GatheringCartCta", ms: 300 } });
+          const answer = await holdAnswer(first, "GatheringCartCta");
           await confirm(first).dblclick();
+          answer.letGo();
           await first.getByRole("heading", { name: "Trial payment" }).waitFor();
           expect(sent).toEqual(["GatheringCartCta", "GatheringCartCheckout"]);
 

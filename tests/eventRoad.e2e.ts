@@ -68,6 +68,12 @@ test("an event is published, an employee pays for a place, and its administrator
           await admin.reload();
           await find();
           await row.getByText("Pending payment").waitFor();
+          const question = admin.getByRole("alertdialog", { name: "Remove a participation" });
+          await row.getByRole("button", { name: "Remove participation" }).click();
+          await question.getByText("With lunch").waitFor();
+          expect(await question.getByText("has paid").count()).toBe(0);
+          await button(admin, "Cancel").click();
+          await question.waitFor({ state: "hidden" });
           await employee.getByRole("button", { name: /^Pay/ }).click();
           await employee.getByText("You have 1 participation in 1 session").waitFor();
 
@@ -75,7 +81,6 @@ test("an event is published, an employee pays for a place, and its administrator
           await find();
           await row.getByText("Participate", { exact: true }).waitFor();
           await row.getByRole("button", { name: "Remove participation" }).click();
-          const question = admin.getByRole("alertdialog", { name: "Remove a participation" });
           await question.getByText("Warning, the user has paid").waitFor();
           await expectAccessible(admin);
           await control({ fail: { operation: "gatheringRegistrationCancel", network: true } });

@@ -1,6 +1,7 @@
 import { readdirSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { describe, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { serveGallery } from "./gallery";
@@ -182,8 +183,6 @@ const pdf = (name: string, size = 2000) => ({
 
 test("uploads show how far they are, say what is wrong, and attach only what is stored", () =>
   open("Uploads", async (page) => {
-    const fail = (command: object) =>
-      page.request.post(new URL("/dev/control", page.url()).href, { data: command });
     await page.getByRole("button", { name: "Sign in as the demo employee" }).click();
     const input = page.getByLabel("Drag & drop or browse your computer").last();
     await page.locator("output pre").waitFor();
@@ -194,13 +193,13 @@ test("uploads show how far they are, say what is wrong, and attach only what is 
       return values.files.map(({ name }) => name);
     };
 
-    // The storage answers late: the file is on its way, and no part of the form yet.
-    await fail({ delay: { operation: "/api/storage", ms: 1500 } });
+    // While the storage hasn't answered, the file is on its way, and no part of the form yet.
+    const answer = await holdAnswer(page, "/api/storage");
     await input.setInputFiles(pdf("late.pdf"));
     await page.getByRole("progressbar", { name: "Sending late.pdf" }).waitFor();
     expect(await attached()).toEqual([]);
+    answer.letGo();
     await expect.poll(attached).toEqual(["late.pdf"]);
-    await fail({ delay: { operation: "/api/storage", ms: 0 } });
 
     await input.setInputFiles(pdf("large.pdf", 5 * 1024 * 1024));
     await page.getByText("The files must not exceed 5MB.").waitFor();
@@ -211,7 +210,9 @@ test("uploads show how far they are, say what is wrong, and attach only what is 
     await expect.poll(() => page.getByText("Invalid file format").count()).toBe(2);
     expect(await page.getByRole("button", { name: /^Try again: / }).count()).toBe(1);
 
-    await fail({ fail: { operation: "/api/storage", status: 503 } });
+    await page.request.post(new URL("/dev/control", page.url()).href, {
+      data: { fail: { operation: "/api/storage", status: 503 } },
+    });
     await input.setInputFiles(pdf("retried.pdf"));
     await page.getByText("An unexpected error occurred").waitFor();
     expect(await attached()).toEqual(["late.pdf"]);

@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { control, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
 
@@ -41,10 +42,10 @@ test("Enter goes to the catalogue with the text as typed; clearing takes it out 
     await field.fill(" sport ");
     await field.press("Enter");
     await page.waitForURL(/\/catalog\/?\?q=sport$/);
-    expect(await field.inputValue()).toBe("sport");
+    await expect.poll(() => field.inputValue()).toBe("sport");
     await page.getByRole("button", { name: "Clear" }).click();
     await page.waitForURL(/\/catalog\/?$/);
-    expect(await field.inputValue()).toBe("");
+    await expect.poll(() => field.inputValue()).toBe("");
   }));
 
 test("a failed search says so and can be tried again", () =>
@@ -53,6 +54,18 @@ test("a failed search says so and can be tried again", () =>
     await fieldOf(page).fill("sport");
     await page.getByRole("alert").waitFor();
     await page.getByRole("button", { name: "Try again" }).click();
+    await rowsOf(page).first().waitFor();
+    expect(await page.getByRole("alert").count()).toBe(0);
+  }));
+
+test("a search on a slow line is waited for", () =>
+  signedIn(async (page) => {
+    const answer = await holdAnswer(page, "/queries");
+    await page.clock.install();
+    await fieldOf(page).fill("sport");
+    await answer.done;
+    await page.clock.fastForward(10_000);
+    answer.letGo();
     await rowsOf(page).first().waitFor();
     expect(await page.getByRole("alert").count()).toBe(0);
   }));

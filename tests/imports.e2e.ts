@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import writeXlsxFile from "write-excel-file/node";
+import { loseAnswer } from "./answers";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
-import { loseAnswer } from "./loseAnswer";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(async () => {

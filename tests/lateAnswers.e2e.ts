@@ -1,27 +1,11 @@
-import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { control, visit } from "./browser";
 import { button } from "./eventForms";
 import { filledCart } from "./filledCart";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(() => control({ reset: true }));
-
-/** The server does its work, but the answer waits until it is let go. */
-const holdAnswer = async (page: Page, operation: string) => {
-  let letGo = () => {};
-  const wait = new Promise<void>((resolve) => (letGo = resolve));
-  let arrived = () => {};
-  const done = new Promise<void>((resolve) => (arrived = resolve));
-  await page.route("**/api/graphql", async (route) => {
-    if (route.request().postDataJSON()?.operationName !== operation) return route.fallback();
-    const response = await route.fetch();
-    arrived();
-    await wait;
-    return route.fulfill({ response });
-  });
-  return { letGo, done };
-};
 
 test("the answer to a saved session leaves alone who writes a new event by then", async () =>
   visit(

@@ -49,6 +49,8 @@ test.each<[name: string, hands: (page: Page) => Hands, options: BrowserContextOp
 
       if (options.isMobile) {
         await press(page.getByRole("link", { name: "Perks" }));
+        // The page before has a search too.
+        await page.getByRole("heading", { name: "Discover our deals" }).waitFor();
         await press(page.getByRole("button", { name: /^Search/ }).first());
       }
       await write(page.getByRole("combobox", { name: /^Search for a brand/ }), "halles fermieres");

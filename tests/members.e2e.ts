@@ -63,10 +63,14 @@ test("pressing twice slowly accepts one request, and its buttons are in sight on
       const { x, y, width, height } = (await accept.first().boundingBox())!;
       expect(x + width).toBeLessThan(1280);
       const press = () => page.mouse.click(x + width / 2, y + height / 2);
+      // The page's time stands still, so that the second press comes at once on any machine.
+      await page.clock.install();
+      await page.clock.pauseAt(Date.now() + 60_000);
       await press();
       // The next person's request lies there now.
       await expect.poll(total).toBe(before - 1);
       await press();
+      await page.clock.resume();
       await page.locator("tbody button:disabled").first().waitFor({ state: "detached" });
       expect(await total()).toBe(before - 1);
       await accept.first().click();
@@ -118,6 +122,35 @@ test("administrators can't shut themselves out", async () =>
     async (page) => {
       await page.getByRole("button", { name: "Remove access" }).click();
       await page.getByText("You can’t remove your own access").first().waitFor();
+    },
+    await signedInAs("admin"),
+  ));
+
+test("a button that takes access away rests before it gives it back: a double press is one", async () =>
+  visit(
+    "/admin/users/user-170/company-data",
+    async (page) => {
+      const button = page.getByRole("button", { name: "Remove access" });
+      const rest = await button.evaluate(
+        (it: HTMLElement) =>
+          new Promise<number>((resolve) => {
+            let changedAt = 0;
+            new MutationObserver((_changes, observer) => {
+              if (!it.textContent.includes("Reactivate access")) return;
+              changedAt ||= performance.now();
+              if (it.ariaDisabled === "true") return;
+              observer.disconnect();
+              resolve(performance.now() - changedAt);
+            }).observe(it, {
+              attributes: true,
+              childList: true,
+              characterData: true,
+              subtree: true,
+            });
+            it.click();
+          }),
+      );
+      expect(rest).toBeGreaterThan(500);
     },
     await signedInAs("admin"),
   ));

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { backInside } from "./backInside";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { signedInAs } from "./signedInAs";
@@ -131,6 +132,7 @@ test("Back closes a phone's drawer and stays on the page", async () =>
     "/hub",
     async (page) => {
       await page.getByRole("link", { name: "Perks" }).tap();
+      await page.getByRole("heading", { name: "Discover our deals" }).waitFor();
       await page
         .getByRole("button", { name: /^Search/ })
         .first()
@@ -141,6 +143,31 @@ test("Back closes a phone's drawer and stays on the page", async () =>
       await page.waitForURL("**/discover");
       await page.goBack();
       await page.waitForURL("**/hub");
+    },
+    { ...phone, ...(await signedInAs("employee")) },
+  ));
+
+test("Back closes a dialog, and asks before it takes what was typed there", async () =>
+  visit(
+    "/hub",
+    async (page) => {
+      await page.getByRole("link", { name: /orders$/i }).tap();
+      const note = page.getByRole("dialog", { name: /note/ });
+      const question = page.getByRole("dialog", { name: "Close without saving?" });
+      const openNote = () => page.getByRole("button", { name: "Add a note" }).first().tap();
+
+      await openNote();
+      await note.waitFor();
+      await backInside(page);
+      await note.waitFor({ state: "detached" });
+      await openNote();
+      await note.getByRole("textbox").fill("For Mum");
+      await backInside(page);
+      await question.waitFor();
+      await backInside(page);
+      await question.waitFor({ state: "detached" });
+      expect(await note.getByRole("textbox").inputValue()).toBe("For Mum");
+      await page.waitForURL("**/orders");
     },
     { ...phone, ...(await signedInAs("employee")) },
   ));

@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -58,16 +59,16 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       await press(page, "Cancel");
 
       // What is typed while it is saved is still there on the newsletter's own page.
-      await control({ delay: { operation: "NewsletterFormUpdate", ms: 1000 } });
+      const answer = await holdAnswer(page, "NewsletterFormUpdate");
       await press(page, "Save as draft");
       await page.getByLabel("Email subject").fill("Winter market on Saturday");
+      answer.letGo();
       await page.waitForURL(/mail\/[\da-f-]{36}$/);
       await page.getByText("The email has been saved successfully").waitFor();
       await expect
         .poll(() => page.getByLabel("Email subject").inputValue())
         .toBe("Winter market on Saturday");
       expect(created).toHaveLength(1);
-      await control({ delay: { operation: "NewsletterFormUpdate", ms: 0 } });
 
       await press(page, "Send a test");
       await page.getByLabel("Email address").fill("employee@demo.example");
@@ -105,6 +106,28 @@ test("a newsletter is written, survives failures and is sent once", async () => 
         .waitFor({ state: "hidden" });
       await page.getByRole("link", { name: "Sent", exact: true }).click();
       await page.getByRole("link", { name: "Winter market on Saturday" }).waitFor();
+    },
+    await signedInAs("admin"),
+  );
+});
+
+test("Enter takes the content that was typed, and none of those listed before", async () => {
+  await visit(
+    "/admin/relation/mail/create",
+    async (page) => {
+      await press(page, "Add content");
+      await page.getByLabel("Content Type").selectOption("Publication");
+      const content = page.getByRole("combobox", { name: "Content", exact: true });
+      await content.click();
+      await page.getByRole("option", { name: /^Permanence/ }).waitFor();
+      // Too old for the first list.
+      await page.keyboard.type("petanque");
+      await page.keyboard.press("Enter");
+      await page.getByRole("option", { name: "Résultats du tournoi de pétanque" }).waitFor();
+      await page.keyboard.press("Enter");
+      await expect.poll(() => content.inputValue()).toBe("Résultats du tournoi de pétanque");
+      await press(page, "Add");
+      await page.getByRole("button", { name: /^Delete the content/ }).waitFor();
     },
     await signedInAs("admin"),
   );

@@ -83,7 +83,7 @@ test("by keyboard alone: what is archived leaves the available articles", async 
       }
       // It stays until the menu is done with.
       const archived = page.getByRole("article").getByText(/^Archived items?$/);
-      expect(await archived.count()).toBe(1);
+      await expect.poll(() => archived.count()).toBe(1);
       await page.keyboard.press("Escape");
       await archived.waitFor({ state: "detached" });
     },

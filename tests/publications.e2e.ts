@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
@@ -69,10 +70,14 @@ test("a post is written, published after a failure, changed, pinned and deleted"
       await choose("Edit");
       await page.getByLabel("Title").fill("Lunch on the terrace, at noon");
       // Saving waits for a picture on its way.
-      await control({ delay: { operation: "PictureSelectCreate", ms: 1500 } });
+      const stored = await holdAnswer(page, "PictureSelectCreate");
       const covers = page.getByRole("group", { name: /^Cover picture/ });
       await covers.locator("input[type=file]").setInputFiles(png);
-      await page.getByRole("button", { name: "Update publication" }).click();
+      const update = page.getByRole("button", { name: "Update publication" });
+      await stored.done;
+      expect(await update.isDisabled()).toBe(true);
+      stored.letGo();
+      await update.click();
       await page.getByRole("heading", { name: "at noon" }).waitFor();
 
       const changed = page.getByRole("article", { name: "at noon" });
@@ -163,5 +168,27 @@ test("a failed feed says so, and comes back", async () => {
       await page.getByRole("article").first().waitFor();
     },
     await signedInAs("employee"),
+  );
+});
+
+test("the post about a new document stays in sight until it is published", async () => {
+  await visit(
+    "/admin/relation/documents",
+    async (page) => {
+      await page.getByRole("button", { name: "Add", exact: true }).click();
+      await page.getByRole("menuitem", { name: "Import documents" }).click();
+      await page.getByRole("dialog").locator("input[type=file]").setInputFiles(pdf("Rules.pdf"));
+      await page.getByRole("button", { name: "Import", exact: true }).click();
+      await page.locator(".wysiwyg__text").fill("Signed on Monday.");
+      await page.getByRole("button", { name: "Update publication" }).click();
+      const post = page.getByRole("article", { name: "Rules.pdf" });
+      await post.getByText("draft", { exact: true }).waitFor();
+      await post.getByRole("button", { name: /^Actions/ }).click();
+      await page.getByRole("menuitem", { name: "Publish" }).click();
+      await post.waitFor({ state: "detached" });
+      await page.getByRole("switch", { name: "Draft mode" }).click();
+      await post.waitFor();
+    },
+    await signedInAs("admin"),
   );
 });

@@ -97,10 +97,10 @@ test("an administrator adds, changes, closes and deletes categories", async () =
       await control({ fail: { operation: "QuestionCategoryItemUpdate", network: true } });
       await isOpen.press("Space");
       await page.getByText("An error occurred. Please try again.").waitFor();
-      expect(await isOpen.isChecked()).toBe(true);
+      await expect.poll(() => isOpen.isChecked()).toBe(true);
       await isOpen.press("Space");
       await page.getByText("Category deactivated").waitFor();
-      expect(await isOpen.isChecked()).toBe(false);
+      await expect.poll(() => isOpen.isChecked()).toBe(false);
 
       await act("Cantine", "Delete");
       await page.getByText("You are about to delete the question category Cantine.").waitFor();

@@ -193,3 +193,25 @@ test("a chosen picture is cropped, resized by keys and stored in its proportions
       height: 110,
     });
   }));
+
+test("a text pasted from other word processors keeps its bold, and its tables their lines", () =>
+  open(async (page) => {
+    await load(page, "<p></p>");
+    await editorOf(page).click();
+    await editorOf(page).evaluate((editor) => {
+      const clipboardData = new DataTransfer();
+      clipboardData.setData(
+        "text/html",
+        `<b style="font-weight:normal"><p><span style="font-weight:400">On </span><span
+          style="font-weight:700;font-style:italic">Thursday</span></p></b>
+        <table><tr><td>Name</td><td>Amount</td></tr><tr><td><p>Gift</p></td><td><p>150</p></td></tr></table>`,
+      );
+      editor.dispatchEvent(new ClipboardEvent("paste", { clipboardData, bubbles: true }));
+    });
+    const viewer = viewerOf(page);
+    await expect
+      .poll(() => viewer.locator("p").allInnerTexts())
+      .toEqual(["On Thursday", "Name | Amount", "Gift | 150"]);
+    expect(await viewer.locator("strong").allInnerTexts()).toEqual(["Thursday"]);
+    expect(await viewer.locator("em").allInnerTexts()).toEqual(["Thursday"]);
+  }));

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -79,9 +80,10 @@ test("what is typed during a slow save stays, and is saved next", async () =>
       const name = page.getByLabel("Name of the segment");
       const save = page.getByRole("button", { name: "Save" });
       await name.fill("First name");
-      await control({ delay: { operation: "UserSegmentIdSettingsUpdate", ms: 1500 } });
+      const answer = await holdAnswer(page, "UserSegmentIdSettingsUpdate");
       await save.click();
       await name.fill("Typed meanwhile");
+      answer.letGo();
       await page.getByRole("heading", { name: "First name" }).waitFor();
       expect(await name.inputValue()).toBe("Typed meanwhile");
       await expect.poll(() => save.getAttribute("aria-busy")).toBeNull();

@@ -174,3 +174,28 @@ test("who is disabled meanwhile gets to the suspended pages, and home once resto
     options,
   );
 });
+
+test("who is no administrator any more gets from the administration to the home page", async () => {
+  const { ask: askAsAdmin } = await askingAs("admin");
+  const setRole = (role: "ADMIN" | "MEMBER") =>
+    askAsAdmin(
+      `mutation ($role: CompanyMembershipRole!) {
+        companyMembershipUpdate(companyMembershipId: "membership-1", input: { role: $role }) {
+          companyMembership { id }
+        }
+      }`,
+      { role },
+    );
+  await setRole("ADMIN");
+  await visit(
+    "/admin/users/dashboard",
+    async (page) => {
+      const search = page.getByPlaceholder("Search for a last name");
+      await search.waitFor();
+      await setRole("MEMBER");
+      await search.fill("martin");
+      await page.waitForURL("**/home");
+    },
+    await signedInAs("employee"),
+  );
+});

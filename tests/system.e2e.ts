@@ -88,6 +88,9 @@ test("a part that a release took away reloads the page once", async () => {
     page.on("load", () => (loads += 1));
     await page.goto(`${origin}/maintenance`);
     await heading(page, "Oops! An error occurred.").waitFor();
+    // The error may be drawn before the page counts as loaded.
+    await page.waitForLoadState();
+    await page.waitForLoadState("networkidle");
     expect(loads).toBe(2);
   });
 });

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
-import { loseAnswer } from "./loseAnswer";
+import { loseAnswer } from "./answers";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };

@@ -6,9 +6,12 @@ type Press = Pick<MouseEvent, "clientX" | "clientY" | "detail">;
 
 /**
  * Lies over the place of a press for a moment and keeps the next ones there to itself: for what a
- * press closes. Keys press too, and don't slip.
+ * press closes or leaves. Keys press too, and don't slip.
  */
-export const coverPress = ({ clientX, clientY, detail }: Press): void => {
+export const coverPress = (
+  { clientX, clientY, detail }: Press,
+  duration: number = coveredFor,
+): void => {
   if (!detail) return;
   const cover = document.createElement("div");
   cover.className = "fixed -top-5 -left-5 z-70 size-10";
@@ -26,7 +29,7 @@ export const coverPress = ({ clientX, clientY, detail }: Press): void => {
   setTimeout(() => {
     cover.remove();
     over.abort();
-  }, coveredFor);
+  }, duration);
 };
 
 /**

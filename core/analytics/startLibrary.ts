@@ -4,7 +4,7 @@ import { env } from "../settings/env";
 import type { AppEnvironment } from "../settings/settings";
 
 /** Deployments whose events are also written to the console. */
-export const analyticsDebugEnvironments: readonly AppEnvironment[] = [
+const analyticsDebugEnvironments: readonly AppEnvironment[] = [
   "development",
   "staging",
   "squad-user",

@@ -16,8 +16,6 @@ export const setDateLocale = (language: Language) => void dayjs.locale(language)
 export const formatDate = (date: DateValue, format: string) => dayjs(date).format(format);
 export const formatFromNow = (date: DateValue, withSuffix = false) =>
   dayjs(date).fromNow(!withSuffix);
-export const formatRelativeTo = (date: DateValue, reference: DateValue) =>
-  dayjs(date).from(reference);
 export const formatIsoDate = (date: DateValue) => formatDate(date, "YYYY-MM-DD");
 
 export const addDays = (date: DateValue, n: number) => dayjs(date).add(n, "day").toDate();
@@ -31,7 +29,6 @@ export const diffInDays = (a: DateValue, b: DateValue) => dayjs(a).diff(b, "day"
 export const diffInYears = (a: DateValue, b: DateValue) => dayjs(a).diff(b, "year");
 
 export const isSameDay = (a: DateValue, b: DateValue) => dayjs(a).isSame(b, "day");
-export const isSameInstant = (a: DateValue, b: DateValue) => dayjs(a).isSame(b);
 export const isPast = (date: DateValue) => dayjs(date).isBefore(dayjs());
 export const isToday = (date: DateValue) => dayjs(date).isSame(dayjs(), "day");
 export const isBefore = (a: DateValue, b: DateValue) => dayjs(a).isBefore(b);

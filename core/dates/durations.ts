@@ -33,7 +33,7 @@ const splitMilliseconds = (milliseconds: number): Partial<DurationParts> => {
   );
 };
 
-export const durationParts = (duration: Duration): DurationParts => {
+const durationParts = (duration: Duration): DurationParts => {
   const parts = typeof duration === "number" ? splitMilliseconds(duration) : duration;
   return { days: 0, hours: 0, minutes: 0, months: 0, seconds: 0, years: 0, ...parts };
 };

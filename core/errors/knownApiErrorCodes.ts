@@ -1,5 +1,5 @@
 /** The codes of the API that the application recognises. */
-export const knownApiErrorCodes = [
+const knownApiErrorCodes = [
   "address/cannot-locate",
   "address/cannot-retrieve-lat-lon",
   "address/not-found",

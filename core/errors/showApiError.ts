@@ -7,7 +7,7 @@ import { isKnownApiErrorCode } from "./knownApiErrorCodes";
 type FieldReport = string | Record<string, string>;
 type OnField = (report: FieldReport) => void;
 
-export const isNonEmptyObject = (value: unknown): value is Record<string, unknown> =>
+const isNonEmptyObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && Object.keys(value).length > 0;
 
 const toastId = "api-error";

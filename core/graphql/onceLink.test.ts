@@ -124,16 +124,25 @@ test.each<[string, Parameters<typeof keysOf>, string]>([
   expect(await keysOf(...sent)).toBe(keys);
 });
 
-test("on another page the same content is meant anew", async () => {
+test("on another page, and back from one, the same content is meant anew", async () => {
   const sent: string[] = [];
   const client = createGraphqlClient(async (_url, init) => {
-    sent.push(JSON.parse(String(init?.body)).extensions.idempotencyKey);
+    const { extensions } = JSON.parse(String(init?.body));
+    if (extensions.idempotencyKey) sent.push(extensions.idempotencyKey);
     throw new TypeError("Failed to fetch");
   });
-  for (const path of ["/here", "/here", "/there"]) {
-    window.history.replaceState(null, "", path);
-    await client.mutate({ mutation: gql("mutation Add { articleAdd }") }).catch(() => {});
-  }
+  const add = () => client.mutate({ mutation: gql("mutation Add { articleAdd }") }).catch(() => {});
+  const go = (path: string) => window.history.replaceState(null, "", path);
+
+  go("/here");
+  await add();
+  await add();
+  go("/there");
+  await add();
+  go("/here");
+  await client.query({ query: gql("query RootIndex { articles }") }).catch(() => {});
+  go("/there");
+  await add();
   expect(sent[1]).toBe(sent[0]);
-  expect(sent[2]).not.toBe(sent[0]);
+  expect(new Set(sent).size).toBe(3);
 });

@@ -39,12 +39,12 @@ const isTurnedAway = ({ name, extensions }: ApiGraphQLError) =>
  * with the same key: the server then answers what it has done already, and does nothing twice.
  */
 export const onceLink = new ApolloLink((operation, forward) => {
+  const page = window.location.pathname;
+  // Elsewhere it is no second try, nor back from there: what the other page asked for tells of the visit.
+  lost = lost.filter((one) => one.page === page);
   if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
   const field = fieldOf(operation.query);
   const variables = JSON.stringify(operation.variables);
-  const page = window.location.pathname;
-  // Elsewhere it is no second try.
-  lost = lost.filter((one) => one.page === page);
   const change = lost.find((one) => one.field === field && one.variables === variables) ?? {
     field,
     variables,

@@ -33,7 +33,7 @@ const mobileKeys = {
   android: env.APP_NEWRELIC_MOBILE_APP_TOKEN_ANDROID,
 };
 
-export const getMonitoringAgent = async (): Promise<MonitoringAgent> => {
+const getMonitoringAgent = async (): Promise<MonitoringAgent> => {
   if (platform() === "web") {
     const { newrelic } = window as Window & { newrelic?: BrowserAgent };
     return { kind: "web", agent: newrelic };

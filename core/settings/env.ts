@@ -12,7 +12,7 @@ const settings = readPublished(parseSettings);
 type PlatformKey = "APP_WEBHOOK_URL" | "APP_SSO_WEBHOOK_URL";
 
 /** The value for where the application runs: the phone app or a browser. */
-export const platformValue = (key: PlatformKey): string =>
+const platformValue = (key: PlatformKey): string =>
   settings[`${key}_${isNativePlatform() ? "MOBILE" : "WEB"}`];
 
 export const env: EnvConfig = {

@@ -56,7 +56,7 @@ export interface AllowanceBase extends Entity {
   duplicatedFrom: string | null;
 }
 
-export interface Reimbursement {
+interface Reimbursement {
   reimbursementPercentOfAmount: number | null;
   canChooseCustomReimbursementPercentOfAmount: boolean | null;
   nbReimbursementRequestByUser: number | null;
@@ -68,14 +68,14 @@ export interface FundRecord extends AllowanceBase, Reimbursement {
   amountByGrantee: number;
 }
 
-export interface DiscountAmountRecord extends AllowanceBase {
+interface DiscountAmountRecord extends AllowanceBase {
   __typename: "SubventionDiscountAmount";
   type: "DISCOUNT_AMOUNT";
   amountDiscounted: number;
   productQuantity: number;
 }
 
-export interface DiscountPercentageRecord extends AllowanceBase {
+interface DiscountPercentageRecord extends AllowanceBase {
   __typename: "SubventionDiscountPercentage";
   type: "DISCOUNT_PERCENTAGE";
   percentageDiscounted: number;
@@ -84,7 +84,7 @@ export interface DiscountPercentageRecord extends AllowanceBase {
   productQuantity: number | null;
 }
 
-export interface FixedPriceRecord extends AllowanceBase {
+interface FixedPriceRecord extends AllowanceBase {
   __typename: "SubventionFixedPrice";
   type: "FIXED_PRICE";
   priceValue: number;

@@ -104,7 +104,7 @@ interface OfferBaseRecord extends Entity {
   onlyInCatalogId: string | null;
 }
 
-export interface CouponPublicOffer extends OfferBaseRecord {
+interface CouponPublicOffer extends OfferBaseRecord {
   __typename: "OfferCouponPublic";
   coupon: { __typename: "Coupon"; id: string; value: string; expiresAt: string | null };
 }

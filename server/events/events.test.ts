@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { createApp } from "../app";
 import { stableId } from "../catalog/stableId";
 import { operation } from "../testingOperations";
@@ -290,15 +290,38 @@ test("whoever was invited hears that an event is cancelled", async () => {
   expect(await outbox.text()).toContain("Annulation : Trial");
 });
 
-test("a refund is promised only for places that were paid", async () => {
+test("a refund is promised, and a payment told of, only for places that were paid", async () => {
   const ticket = { ...session.prices[0], price: 1500 };
   const { gatheringId, sessions } = await publish([{ ...session, prices: [ticket] }]);
-  await answer(camille, "GatheringCartCta", await take(camille, sessions[0]));
+  const tickets = async () =>
+    (
+      await answer(nadia, "GatheringAdminParticipantsTicketsTable", {
+        gatheringId,
+        skip: 0,
+        take: 10,
+      })
+    ).participantsTickets.edges;
+  const wish = await take(camille, sessions[0]);
+  const { sessionRegistration } = await answer(camille, "GatheringCartCta", wish);
+  await app.request(`/api/gathering/payment/${sessionRegistration.id}`, {
+    method: "POST",
+    body: new URLSearchParams({ answer: "pay" }),
+  });
+  await answer(camille, "GatheringCartCta", wish);
+  expect(await tickets()).toMatchObject([{ ticketCount: 2, paidTicketCount: 1 }]);
+  // The one that waits for its payment goes first.
   const registeredUserId = await viewerOf(camille);
+  await answer(nadia, "GatheringUserDeleteTicket", {
+    gatheringSessionId: wish.gatheringSessionId,
+    input: [{ userId: registeredUserId, priceId: wish.tickets[0]?.priceId, quantity: 1 }],
+  });
+  expect(await tickets()).toMatchObject([{ ticketCount: 1, paidTicketCount: 1 }]);
   await answer(nadia, "gatheringRegistrationCancel", { gatheringId, registeredUserId });
   const mails = await (await app.request("/dev/outbox?to=employee@demo.example")).text();
-  expect(mails).toContain("votre participation a été annulée");
-  expect(mails).not.toContain("remboursement");
+  expect(mails).toContain("a retiré 1 de vos places pour « Only one ».</p>");
+  expect(mails).toContain(
+    "votre participation à « Only one » a été annulée. Votre administrateur s’occupe du remboursement",
+  );
 });
 
 test("only those who run an event change it or read its people", async () => {
@@ -335,6 +358,24 @@ test.each([
   const mails = await (await app.request("/dev/outbox?to=employee@demo.example")).text();
   expect(mails.includes("Dernières places : Trial")).toBe(isSent);
 });
+
+test.each(["00:30", "17:30", "22:30", "23:30"])(
+  "a backend that starts at %s has the same events behind it as at any other hour",
+  async (time) => {
+    vi.useFakeTimers({ now: new Date(`2027-01-04T${time}:00Z`), toFake: ["Date"] });
+    try {
+      app = createApp();
+      const { gatheringSessionPagination: past } = await answer(
+        await visit(app, "employee"),
+        "GatheringDashboardViewUserSessions",
+        { filter: { statuses: ["COMPLETED"] } },
+      );
+      expect(past.totalCount).toBe(3);
+    } finally {
+      vi.useRealTimers();
+    }
+  },
+);
 
 test("the screens' questions are answered", async () => {
   const pages = await answer(camille, "GatheringDashboardView", {

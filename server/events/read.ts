@@ -7,7 +7,7 @@ import { placesAt } from "./places";
 import type { GatheringRecord, GatheringSessionRecord } from "./records";
 import { statusOf } from "./status";
 
-export const eventNotFound = () => new ApiError("gathering/not-found", "No such event");
+const eventNotFound = () => new ApiError("gathering/not-found", "No such event");
 const sessionNotFound = () => new ApiError("gathering-session/not-found", "No such session");
 
 export const isHost = (context: Context, { hostId }: GatheringRecord): boolean =>

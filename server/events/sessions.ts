@@ -136,6 +136,7 @@ const releasePlaces = (context: Context, session: GatheringSessionRecord) => {
   cancelRegistrations(context, eventOf(context, session), {
     userIds: session.registrations.map(({ userId }) => userId),
     sessions: [session],
+    what: `la session « ${session.name} » n’aura pas lieu : vos places sont annulées.`,
   });
 };
 

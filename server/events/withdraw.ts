@@ -111,7 +111,13 @@ export const cancelRegistrations = (
   {
     userIds,
     sessions = sessionsOf(context, gathering),
-  }: { userIds: string[]; sessions?: GatheringSessionRecord[] },
+    what,
+  }: {
+    userIds: string[];
+    sessions?: GatheringSessionRecord[];
+    /** Why, for the mail; otherwise it names the sessions. */
+    what?: string;
+  },
 ): RegistrationRecord[] => {
   const people = new Set(userIds);
   const cancelled = sessions.flatMap((session) => {
@@ -124,9 +130,10 @@ export const cancelRegistrations = (
   for (const userId of people) {
     const own = cancelled.filter(({ registration }) => registration.userId === userId);
     if (own.length === 0 || userId === context.viewer?.id) continue;
+    const names = new Set(own.map(({ session }) => `« ${session.name} »`));
     mailCancellation(context, gathering, {
       userIds: [userId],
-      what: "votre participation a été annulée.",
+      what: what ?? `votre participation à ${[...names].join(", ")} a été annulée.`,
       isPaid: own.some(
         ({ registration: { status, tickets }, session }) =>
           status === "ACCEPTED" && tickets.some(({ priceId }) => priceOf(session, priceId)?.price),

@@ -4,9 +4,9 @@ import { visit } from "../testing";
 
 const png = new Uint8Array([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a, 1, 2, 3]);
 
-const start = async () => {
+const start = async (account = "employee") => {
   const app = createApp();
-  const { ask, headers } = await visit(app, "employee");
+  const { ask, headers } = await visit(app, account);
 
   const register = async (fileName: string, mimetype: string, size: number, type = "DOCUMENT") => {
     const input = { fileName, mimetype, size, type };
@@ -27,7 +27,7 @@ const start = async () => {
     return app.request("/api/storage", { method: "POST", body });
   };
   const read = (url: string) => app.request(new URL(url).pathname, { headers });
-  return { app, register, send, read };
+  return { app, ask, register, send, read };
 };
 
 interface Registered {
@@ -114,4 +114,38 @@ test("a drawing that could run scripts is only downloaded", async () => {
   );
   await send(fields, svg, "a.svg");
   expect((await read(file.url)).headers.get("content-disposition")).toMatch(/^attachment/);
+});
+
+test("an attachment is for the audience of what it comes with, while that is there", async () => {
+  const { app, ask, register, send, read } = await start("admin");
+  const { fields, file } = registered(
+    (await register("Plan.png", "image/png", png.length, "ARTICLE_ATTACHMENT")).answer,
+  );
+  await send(fields, png, "Plan.png");
+  const readers = [await visit(app, "employee"), await visit(app, "new")];
+  const seen = () =>
+    Promise.all(
+      readers.map(async (reader) => (await app.request(new URL(file.url).pathname, reader)).status),
+    );
+  expect(await seen()).toEqual([404, 404]);
+
+  const { data } = await ask(
+    `mutation ($input: ArticleAddInput!) { articleAdd(input: $input) { article { id } } }`,
+    {
+      input: {
+        title: "Plan",
+        contentHTML: "<p>Plan</p>",
+        attachmentIds: [file.id],
+        selectionMode: "MANUAL",
+        usersArgsFilter: { search: "employee@demo.example" },
+      },
+    },
+  );
+  const { articleAdd } = data as { articleAdd: { article: { id: string } } };
+  expect(await seen()).toEqual([200, 404]);
+  await ask(`mutation ($id: ID!) { articleDelete(articleId: $id) { article { id } } }`, {
+    id: articleAdd.article.id,
+  });
+  expect(await seen()).toEqual([404, 404]);
+  expect((await read(file.url)).status).toBe(200);
 });

@@ -1,7 +1,7 @@
-/** A calendar day as files write it, 2026-12-31 or 31/12/2026; undefined for any other text. */
+/** A calendar day as files write it, 2026-12-31 or 31/12/2026, maybe with a time; else undefined. */
 export const readDay = (text: string): string | undefined => {
-  const iso = /^(\d{4})-(\d\d)-(\d\d)(?:T.*)?$/.exec(text);
-  const french = /^(\d\d?)[/.-](\d\d?)[/.-](\d{4})$/.exec(text);
+  const iso = /^(\d{4})-(\d\d)-(\d\d)(?:[T ].*)?$/.exec(text);
+  const french = /^(\d\d?)[/.-](\d\d?)[/.-](\d{4})(?: .*)?$/.exec(text);
   const [year, month, day] = iso
     ? iso.slice(1).map(Number)
     : (french?.slice(1).map(Number).toReversed() ?? []);

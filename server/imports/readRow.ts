@@ -13,6 +13,15 @@ export interface ReadRow {
   reasons: Reason[];
 }
 
+/** A French postcode in a number cell has lost its leading zero: Ain's 01000 is 1000 there. */
+const mendZips = (values: Values) => {
+  for (const address of ["billingAddress", "shippingAddress"]) {
+    const zip = values[`${address}_zip`];
+    if (values[`${address}_country`] === "FR" && /^\d{4}$/.test(String(zip)))
+      values[`${address}_zip`] = `0${zip}`;
+  }
+};
+
 /** Reads the people of a file by its mapping. */
 export const rowReader = (
   table: ImportTable,
@@ -38,6 +47,7 @@ export const rowReader = (
       // What can't be taken is shown beside its reason.
       values[key] = value ?? text;
     }
+    mendZips(values);
     return { index: row.index, uid: textAt(row, uid.column), values, reasons };
   };
 };

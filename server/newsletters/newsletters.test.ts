@@ -88,6 +88,33 @@ test("a newsletter is sent once, and its figures stay those of that day", async 
   expect((await on("newsletterSend", String(copy.id))).code).toBe("newsletter/cohort-missing");
 });
 
+test("a mail presents what its reader may open, and nothing else", async () => {
+  const article = async (title: string, search: string) => {
+    const { data } = await admin.ask(
+      `mutation ($input: ArticleAddInput!) { articleAdd(input: $input) { article { id } } }`,
+      {
+        input: {
+          title,
+          contentHTML: "<p>Bonjour</p>",
+          selectionMode: "MANUAL",
+          usersArgsFilter: { search },
+        },
+      },
+    );
+    const { articleAdd } = data as { articleAdd: { article: { id: string } } };
+    return { contentType: "ARTICLE", contentId: articleAdd.article.id };
+  };
+  const contents = [
+    await article("Pour Camille", reader),
+    await article("Pour les autres", "new@demo.example"),
+  ];
+  const { id } = await add({ contents, usersArgsFilter: { search: reader } });
+  await on("newsletterSend", id);
+  const mails = await (await app.request(`/dev/outbox?to=${reader}`)).text();
+  expect(mails).toContain("Pour Camille");
+  expect(mails).not.toContain("Pour les autres");
+});
+
 test("a reply address that an edit leaves out is cleared", async () => {
   const { id } = await add({ replyToEmail: "cse@demo.example" });
   expect(await edit(id, { subject: "Mars" })).toMatchObject({

@@ -1,6 +1,7 @@
 import { textOf } from "../richText/textOf";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
+import type { UserRecord } from "../people/records";
 import type { Mail } from "../sign-in/Outbox";
 import { peopleMatching } from "../targeting/audience";
 import { ownNewsletter } from "./changes";
@@ -16,6 +17,16 @@ const mailOf = (context: Context, newsletter: NewsletterRecord): Omit<Mail, "to"
   contents: newsletter.contents.flatMap((content) => findContent(context, content)?.link ?? []),
 });
 
+/** How somebody finds the application who only uses it. */
+const asReader = (context: Context, viewer: UserRecord): Context => ({
+  ...context,
+  viewer,
+  company: context.db.companies.get(viewer.companyId) ?? null,
+  isAdmin: false,
+  isSuspended: false,
+  adminMode: false,
+});
+
 /** Sends a newsletter to its audience as it is now, and keeps who that was. */
 export const sendNewsletter = (context: Context, id: string): NewsletterRecord => {
   const { db, outbox, now } = context;
@@ -27,8 +38,9 @@ export const sendNewsletter = (context: Context, id: string): NewsletterRecord =
   if (!audience || !recipients.length)
     throw new ApiError("newsletter/cohort-missing", "Nobody would receive it");
 
-  const mail = mailOf(context, newsletter);
-  for (const { email } of recipients) outbox.send({ ...mail, to: email });
+  // Each mail presents only what its reader may open.
+  for (const person of recipients)
+    outbox.send({ ...mailOf(asReader(context, person), newsletter), to: person.email });
   db.audiences.update(audience.id, { frozenUserIds: recipients.map((person) => person.id) });
   return db.newsletters.update(id, { sentAt: now().toISOString() });
 };

@@ -100,7 +100,7 @@ interface FooterLink {
 }
 
 /** The home page as a company wants it; without blocks of its own it has the usual ones. */
-export interface HomeCustomisation extends Switch {
+interface HomeCustomisation extends Switch {
   welcomeMessagePrepend: string | null;
   welcomeMessageAppend: string | null;
   hideBestDealBlock: boolean;
@@ -145,7 +145,7 @@ export interface FeatureConfig {
   userIntegration: Switch;
 }
 
-export type CompanyFeature =
+type CompanyFeature =
   | "blockCreateUpdateUser"
   | "blockUpdateCompany"
   | "communication"

@@ -10,7 +10,14 @@ const rows = [
     at: "2024-03-05T10:00:00.000Z",
     tags: ["x"],
   },
-  { id: "b", name: "elodie Roux", age: 41, site: "Lyon", at: "2024-03-06T10:00:00.000Z", tags: [] },
+  {
+    id: "b",
+    name: "elodie Roux d'Or",
+    age: 41,
+    site: "Lyon",
+    at: "2024-03-06T10:00:00.000Z",
+    tags: [],
+  },
   { id: "c", name: "Zoé Łukasz", age: null, site: "Paris", at: null, tags: ["x", "y"] },
   { id: "d", name: "Noé 10", age: 9, site: "Lyon", at: "2024-02-01T00:00:00.000Z", tags: ["y"] },
 ];
@@ -37,6 +44,7 @@ describe("filters", () => {
     ["is not null", { site: { isNot: null } }, "bcd"],
     ["not in", { id: { notIn: ["a", "b"] } }, "cd"],
     ["search without accents and case, words in any order", { search: "LYON élo" }, "b"],
+    ["search with the apostrophe of a phone's keyboard", { search: "d’Or" }, "b"],
     ["contains", { name: { contains: "ELODIE" } }, "ab"],
     ["moments", { at: { gte: "2024-03-05T10:00:00.000Z", lt: "2024-03-06T10:00:00.000Z" } }, "a"],
     ["a range leaves rows without value out", { age: { gte: 9, lte: 40 } }, "ad"],

@@ -1,7 +1,8 @@
-/** Text as a search sees it: without accents and case. */
+/** Text as a search sees it: without accents and case, and with one kind of apostrophe. */
 export const fold = (text: string): string =>
   text
     .normalize("NFD")
+    .replaceAll("’", "'")
     .replace(/\p{Diacritic}/gu, "")
     .toLowerCase();
 

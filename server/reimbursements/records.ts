@@ -1,7 +1,7 @@
 import type { SubventionReimbursementRequestStatus } from "../../core/graphql/types.generated";
 import type { Entity } from "../collection";
 
-export interface PayOutRecord extends Entity {
+interface PayOutRecord extends Entity {
   __typename: "MangopayBankwirePayOut";
   status: "CREATED" | "FAILED" | "SUCCEEDED";
   createdAt: string;

@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
+import { mayRead } from "../access/mayRead";
 import { isSelfOrAdmin, isShown } from "../access/reach";
 import type { Backend } from "../backend";
 import type { Context } from "../context";
@@ -15,17 +16,29 @@ const formOverhead = 16 * 1024;
 
 /** What a company shows to all its people. Any other file is its person's and the administrators'. */
 const shared = new Set(
-  `ARTICLE_ATTACHMENT ARTICLE_CATEGORY_COVER ARTICLE_COVER BRAND_COVER BRAND_LOGO CAMPAIGN_COVER
+  `ARTICLE_CATEGORY_COVER ARTICLE_COVER BRAND_COVER BRAND_LOGO CAMPAIGN_COVER
   CAMPAIGN_SELECTION_COVER CAMPAIGN_THUMBNAIL CATEGORY_BACKGROUND_IMAGE CATEGORY_ICON DOCUMENT
-  GATHERING_ATTACHMENT GATHERING_COVER PICTURE_STOCK POINT_OF_CONTACT_PICTURE PUBLICATION_ATTACHMENT
-  PUBLICATION_COVER SUBVENTION_SCHEMA_ICON USER_AVATAR`.split(/\s+/),
+  GATHERING_COVER PICTURE_STOCK POINT_OF_CONTACT_PICTURE PUBLICATION_COVER SUBVENTION_SCHEMA_ICON
+  USER_AVATAR`.split(/\s+/),
 );
+
+/** An attachment is for whoever may read what it comes with, for as long as it does. */
+const isAttachedToReadable = (context: Context, { id }: FileRecord): boolean =>
+  [context.db.articles, context.db.publications, context.db.gatherings].some((table) =>
+    table.all().some((record) => record.attachmentIds.includes(id) && mayRead(context, record)),
+  );
 
 export const mayReadFile = (context: Context, file: FileRecord): boolean => {
   if (file.type === "COMPANY_LOGO") return true;
   if (!context.viewer) return false;
   if (file.userId === context.viewer.id) return true;
-  if (!shared.has(file.type)) return isSelfOrAdmin(context, file);
+  if (!shared.has(file.type))
+    return (
+      isSelfOrAdmin(context, file) ||
+      (file.type.endsWith("_ATTACHMENT") &&
+        !context.isSuspended &&
+        isAttachedToReadable(context, file))
+    );
   return !context.isSuspended && (file.companyId === null || isShown(context, file.companyId));
 };
 
@@ -81,7 +94,9 @@ export const storage = (backend: Backend) =>
         "Content-Disposition": `${isInline ? "inline" : "attachment"}; filename*=UTF-8''${encodeURIComponent(file.originalName)}`,
         "X-Content-Type-Options": "nosniff",
         // Not on what is shown: it would stop the browser's own PDF viewer.
-        ...(!isInline && { "Content-Security-Policy": "default-src 'none'; sandbox" }),
+        ...(!isInline && {
+          "Content-Security-Policy": "default-src 'none'; sandbox",
+        }),
         "Cache-Control": cacheControl(file),
       });
     });

@@ -24,7 +24,7 @@ export interface ItemMetadata {
   beneficiaries?: Beneficiary[] | null;
 }
 
-export interface Beneficiary {
+interface Beneficiary {
   firstName?: string | null;
   lastName?: string | null;
   birthdate?: string | null;

@@ -1,4 +1,4 @@
-export const permissionWhitelist = [
+const permissionWhitelist = [
   "backOffice_read",
   "backOffice_read_company",
   "role_create",
@@ -29,7 +29,7 @@ interface Membership {
   roles?: readonly ({ permissions?: readonly string[] | null } | null)[] | null;
 }
 
-export const isWhitelistedPermission = (name: string): name is Permission =>
+const isWhitelistedPermission = (name: string): name is Permission =>
   permissionWhitelist.some((permission) => permission === name);
 
 /** The permissions that any role of any membership gives, as far as the application knows them. */

@@ -13,10 +13,10 @@ import { ShowStopperOverlay } from "../show-stoppers/ShowStopperOverlay";
 import { fetchSharedParts } from "./fetchSharedParts";
 import { ImpersonateBanner } from "./ImpersonateBanner";
 import { PageContent } from "./PageContent";
-import { PressShield } from "./PressShield";
 import { SkipLink } from "./SkipLink";
 import { ThemeProvider } from "../../frame/layout/ThemeContext";
 import { useCompanyLook } from "./useCompanyLook";
+import { usePressShield } from "./usePressShield";
 
 const searchButton = <CatalogSearchBar showSearchButton />;
 
@@ -32,6 +32,7 @@ export const AuthenticatedLayout = () => {
   // Phones neither draw the wide screens' menus nor ask for what these show.
   const isWide = useMediaWidth("tablet");
   useCompanyLook(company);
+  usePressShield();
   const router = useRouter();
   useMountEffect(() => void fetchSharedParts(router, company.viewerIsAdmin));
 
@@ -66,7 +67,6 @@ export const AuthenticatedLayout = () => {
               subventionsEnabled={company.features?.subventions ?? false}
             />
           )}
-          <PressShield />
           <ShowStopperOverlay logoUrl={company.logoUrl} displayName={company.displayName} />
         </ThemeProvider>
       </AlgoliaProvider>

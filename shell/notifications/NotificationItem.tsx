@@ -10,7 +10,7 @@ import { notificationTypeTexts } from "./notificationTypeTexts";
 import type { NotificationDisplay } from "./toNotificationItem";
 
 /** Small in the header's drop-down, full on the page. */
-export type NotificationSize = "small" | "full";
+type NotificationSize = "small" | "full";
 
 interface NotificationItemProps extends Pick<
   NotificationDisplay,

@@ -5,7 +5,7 @@ import type { KitIconName } from "../../ui/icons/KitIcon";
 import { appMenuIconNames } from "../menu/appMenuIconNames";
 
 /** The icons that a company may give a tab: all of the menu's but two. */
-export const menuIconNames: Record<MenuCustomisationIcon, IconName | undefined> = {
+const menuIconNames: Record<MenuCustomisationIcon, IconName | undefined> = {
   ...appMenuIconNames,
   SHOP: undefined,
   SPARKS: undefined,

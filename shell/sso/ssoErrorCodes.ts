@@ -11,8 +11,6 @@ const codes = [
   "identity-provider/unknown",
 ] as const;
 
-export type SsoErrorCode = (typeof codes)[number];
-
 export const ssoErrorSearch = z.object({
   code: z.catch(z.enum(codes), "identity-provider/unknown"),
 });

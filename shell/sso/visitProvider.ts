@@ -1,7 +1,7 @@
 import { env } from "../../core/settings/env";
 import { createPkcePair, storeCodeVerifier } from "./pkce";
 
-export const buildSsoProviderUrl = (providerUrl: string, codeChallenge: string): string => {
+const buildSsoProviderUrl = (providerUrl: string, codeChallenge: string): string => {
   const url = new URL(providerUrl);
   // Encoded twice in the end: the provider hands it on as part of another address.
   url.searchParams.append("returnTo", encodeURIComponent(env.APP_SSO_WEBHOOK_URL));

@@ -1,9 +1,7 @@
 import { ApolloProvider } from "@apollo/client/react";
 import type { AnyRouter } from "@tanstack/react-router";
-import i18next from "i18next";
 import { Suspense } from "react";
 import { graphqlClient } from "../../core/graphql/client";
-import { LocalizationProvider } from "../../core/i18n/LocalizationProvider";
 import { WindowLoader } from "../../ui/feedback/WindowLoader";
 import { KeyboardScrollProvider } from "../../ui/keyboard/KeyboardScrollProvider";
 import { WaitingRoomGate } from "../waiting-room/WaitingRoomGate";
@@ -18,15 +16,13 @@ export const App = ({ router }: { router: AnyRouter }) => (
     <KeyboardScrollProvider>
       <DeviceAnalyticsProperties />
       <SupportChatBoot />
-      <LocalizationProvider i18n={i18next}>
-        <WaitingRoomGate>
-          <ApolloProvider client={graphqlClient}>
-            <FloatingItemsProvider>
-              <AppRouter router={router} />
-            </FloatingItemsProvider>
-          </ApolloProvider>
-        </WaitingRoomGate>
-      </LocalizationProvider>
+      <WaitingRoomGate>
+        <ApolloProvider client={graphqlClient}>
+          <FloatingItemsProvider>
+            <AppRouter router={router} />
+          </FloatingItemsProvider>
+        </ApolloProvider>
+      </WaitingRoomGate>
     </KeyboardScrollProvider>
   </Suspense>
 );

@@ -5,7 +5,7 @@ interface FloatingItems {
   setFloatingItemCount: (count: number) => void;
 }
 
-export const FloatingItemsContext = createContext<FloatingItems>({
+const FloatingItemsContext = createContext<FloatingItems>({
   floatingItemCount: 0,
   setFloatingItemCount: () => undefined,
 });

@@ -1,6 +1,6 @@
 import "./donutChart.css";
 
-export interface DonutChartValue {
+interface DonutChartValue {
   /** The length of the arc, from 0 to 100. */
   percent: number;
   color?: string;

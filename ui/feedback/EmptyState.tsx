@@ -45,7 +45,8 @@ export const EmptyState = ({
           <div className={look.picture}>
             <FallbackImage
               src={imgSrc}
-              alt={t("emptyState.pictureDescription")}
+              // Beside words of its own, such as "paid", it must not be read as "no results".
+              alt={title || message ? "" : t("emptyState.pictureDescription")}
               className={cn(look.picture, imgClassName)}
             />
           </div>

@@ -21,7 +21,7 @@ export interface TextInputProps extends ComponentProps<"input"> {
   counter?: string | number;
 }
 
-export const resolvePasswordInputType = (type: string, revealed: boolean) =>
+const resolvePasswordInputType = (type: string, revealed: boolean) =>
   type === "password" && !revealed ? "password" : "text";
 
 const UpdateLabel = () => {

@@ -9,7 +9,7 @@ interface Flags {
 }
 type Action = "MOUSE_ENTER" | "MOUSE_LEAVE" | "FOCUS" | "BLUR";
 
-export const inputStateReducer = (flags: Flags, action: Action): Flags => {
+const inputStateReducer = (flags: Flags, action: Action): Flags => {
   switch (action) {
     case "MOUSE_ENTER":
       return { ...flags, hovered: true };

@@ -1,7 +1,7 @@
 import { cn } from "../cn";
 import { KitIcon } from "../icons/KitIcon";
 
-export type StepState = "finished" | "inactive" | "process";
+type StepState = "finished" | "inactive" | "process";
 
 interface StepperStepProps {
   index: number;

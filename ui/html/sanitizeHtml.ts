@@ -8,7 +8,10 @@ const attributes =
   "style href target rel title src alt width height start allowfullscreen " +
   "data-keep-ratio data-youtube-video";
 
-const styles = new Set(["color", "background-color", "text-align"]);
+const styles = new Set(
+  // Other word processors write bold, italics and lines as styles, also to take them back.
+  "color background-color text-align font-weight font-style text-decoration".split(" "),
+);
 const linkProtocols = new Set(["http:", "https:", "mailto:", "tel:"]);
 
 /** Keeps each value as it is written, so that the editor finds its colours again. */

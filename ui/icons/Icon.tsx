@@ -6,7 +6,7 @@ type Variants<Entry> = Entry extends unknown ? keyof Entry : never;
 export type IconName = keyof typeof icons.system;
 export type IconVariant = Variants<(typeof icons.system)[IconName]>;
 
-export const IconSize = {
+const IconSize = {
   xsmall: 12,
   small: 16,
   medium: 24,

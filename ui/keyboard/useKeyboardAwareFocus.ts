@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, type FocusEvent } from "react";
 import { followKeyboard } from "../../core/platform/keyboard";
 import { KeyboardScrollContext } from "./KeyboardScrollContext";
 
-export const keyboardScrollMargin = 12;
+const keyboardScrollMargin = 12;
 
 /** Keeps the field that takes the focus above the phone's keyboard. */
 export const useKeyboardAwareFocus = () => {

@@ -3,7 +3,7 @@ import { KitIcon, type KitIconName } from "../icons/KitIcon";
 import { Tooltip } from "../controls/Tooltip";
 import "./routeTab.css";
 
-export interface TabOption {
+interface TabOption {
   label: string;
   icon?: KitIconName;
   onClick: () => void;

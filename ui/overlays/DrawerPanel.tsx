@@ -4,7 +4,6 @@ import { KeyboardScrollContainer } from "../keyboard/KeyboardScrollContainer";
 import { CloseButton } from "./CloseButton";
 import type { DrawerProps } from "./Drawer";
 import { ModalLayer } from "./ModalLayer";
-import { useBackCloses } from "./useBackCloses";
 import { usePortal } from "./usePortal";
 import "./drawer.css";
 
@@ -21,13 +20,13 @@ const DrawerPanel = ({
 }: DrawerProps) => {
   const { t } = useTranslation("common");
   const container = usePortal();
-  useBackCloses(isOpen && closesOnBack, onCloseModal);
 
   return (
     <ModalLayer
       opened={isOpen}
       onOpenChange={onCloseModal}
       persistent={disableBackgroundClick}
+      closesOnBack={closesOnBack}
       container={container}
       backdropClassName={cn("drawer-backdrop", rootClassName)}
       viewportClassName="justify-end"

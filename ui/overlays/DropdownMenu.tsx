@@ -18,7 +18,7 @@ export const DropdownMenuTrigger = (props: ComponentProps<typeof Menu.Trigger>) 
   // It has taken the place of the button that was pressed, where the focus belongs afterwards.
   <Menu.Trigger ref={use(OpensAtOnceContext) ? takeFocus : undefined} {...props} />
 );
-export const DropdownMenuPortal = Menu.Portal;
+const DropdownMenuPortal = Menu.Portal;
 
 type Classes = { className?: string };
 

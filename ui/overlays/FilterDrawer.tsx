@@ -43,7 +43,12 @@ export const FilterDrawer = ({
     >
       {label}
     </Button>
-    <Drawer isOpen={opened} onCloseModal={() => onOpenChange(false)} className="flex flex-col">
+    <Drawer
+      isOpen={opened}
+      onCloseModal={() => onOpenChange(false)}
+      closesOnBack
+      className="flex flex-col"
+    >
       <div className="flex-1 px-6 py-5">
         <OverlayTitle className="mb-6 pr-12">{title}</OverlayTitle>
         {/* A choice of filters is no work that a question must save. */}

@@ -6,6 +6,7 @@ import { CloseQuestion } from "./CloseQuestion";
 import { firstFocus } from "./firstFocus";
 import { coverOnLeave } from "../coverOnLeave";
 import { EnclosingLayerContext, useLayer } from "./layers";
+import { useBackCloses } from "./useBackCloses";
 import "./modalLayer.css";
 
 export interface ModalLayerProps extends Pick<
@@ -16,6 +17,8 @@ export interface ModalLayerProps extends Pick<
   onOpenChange: (opened: boolean) => void;
   /** Neither Escape nor a press beside the panel closes it. */
   persistent?: boolean;
+  /** Back closes it too. Not for what the address opens: there, Back already does. */
+  closesOnBack?: boolean;
   /**
    * What has the focus first. When not given, a form's first field, or else the panel itself, as in one
    * that nobody asked for and that must be answered. False leaves the focus alone.
@@ -33,6 +36,7 @@ export const ModalLayer = ({
   opened,
   onOpenChange,
   persistent = false,
+  closesOnBack = !persistent,
   initialFocus,
   container,
   backdropClassName,
@@ -47,6 +51,9 @@ export const ModalLayer = ({
   const [isAsking, setIsAsking] = useState(false);
   // What was being saved has closed it meanwhile: it opens again without the question.
   if (!opened && isAsking) setIsAsking(false);
+  useBackCloses(opened && closesOnBack, () =>
+    work.size ? setIsAsking(true) : onOpenChange(false),
+  );
 
   return (
     <Dialog.Root

@@ -1,5 +1,5 @@
 import { useRouter } from "@tanstack/react-router";
-import { useEffect, useEffectEvent } from "react";
+import { useEffectEvent, useLayoutEffect } from "react";
 
 // The overlays that Back closes, the last opened last.
 let open: object[] = [];
@@ -16,7 +16,8 @@ export const useBackCloses = (opened: boolean, close: () => void) => {
   const history = useRouter({ warn: false })?.history;
   const handleBack = useEffectEvent(close);
 
-  useEffect(() => {
+  // From its first picture on, however busy the device is.
+  useLayoutEffect(() => {
     if (!opened || !history) return undefined;
     const self = {};
     open = [...open, self];

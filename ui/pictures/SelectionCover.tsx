@@ -13,7 +13,7 @@ const block = {
   children: <rect width="100%" height="100%" />,
 };
 
-export const SelectionCoverSkeleton = ({ className }: { className?: string | undefined }) => (
+const SelectionCoverSkeleton = ({ className }: { className?: string | undefined }) => (
   <div className={cn(heights, className)}>
     <ResponsiveSkeleton sm={block} md={block} lg={block} />
   </div>

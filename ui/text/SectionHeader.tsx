@@ -19,7 +19,7 @@ export const SectionHeader = ({
   action,
   children,
 }: SectionHeaderProps) => (
-  <div className="flex flex-wrap items-center justify-between gap-x-8 gap-y-4 md:flex-nowrap">
+  <div className="flex flex-wrap items-center justify-between gap-x-8 gap-y-4 lg:flex-nowrap">
     <div className="flex max-w-3xl min-w-0 flex-col gap-2">
       <Text type="heading-3" as="h2" className={cn(isOnPhoneHeader && "max-md:hidden")}>
         {title}

@@ -2,7 +2,7 @@ export type Rgb = readonly [red: number, green: number, blue: number];
 
 export const white: Rgb = [255, 255, 255];
 /** Of the dark texts: --color-neutral-darkest. */
-export const ink: Rgb = [27, 29, 47];
+const ink: Rgb = [27, 29, 47];
 
 export const black: Rgb = [0, 0, 0];
 

@@ -18,7 +18,7 @@ export const SubventionDetailOverview = () => {
       {subvention.state === "READY" ? (
         <SubventionDetailReadyStartCard subvention={subvention} />
       ) : (
-        <div className="grid gap-4 md:grid-cols-2 md:gap-6">
+        <div className="grid gap-4 lg:grid-cols-2 md:gap-6">
           <SubventionBudgetConsumptionCard subvention={subvention} />
           <SubventionBudgetTimeLeftCard subvention={subvention} />
         </div>

@@ -9,7 +9,7 @@ import { SummarySection, type SummaryPartProps } from "./SummarySection";
 const namesOf = (nodes: readonly { name: string }[]) => nodes.map(({ name }) => name).join(", ");
 
 /** The chosen sub-categories; the category itself where none is chosen. */
-export const categoryTextOf = ({ nodes }: SubventionFragment["categories"]): string => {
+const categoryTextOf = ({ nodes }: SubventionFragment["categories"]): string => {
   const top = nodes.find(({ parent }) => !parent);
   return top ? namesOf(nodes.filter(({ parent }) => parent)) || top.name : "";
 };

@@ -4,7 +4,7 @@ interface Invoice {
 }
 
 /** Credit notes count by their size: some are stored below zero, some above. */
-export const refundsTotal = ({ refunds }: Pick<Invoice, "refunds">): number =>
+const refundsTotal = ({ refunds }: Pick<Invoice, "refunds">): number =>
   refunds.reduce((sum, { amount }) => sum + Math.abs(amount), 0);
 
 export const invoicesMonthTotal = (invoices: readonly Invoice[]): number =>

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import type { UserIntegrationConnectorProvider } from "../../../core/graphql/types.generated";
 import { capitalize } from "../../../core/texts/capitalize";
 import { Button } from "../../../ui/controls/Button";
+import { integrationProviderLogos } from "../integrations-screen/integrationProviderLogos";
 
 const UserIntegrationConnectorCreateModal = lazy(async () => ({
   default: (await import("./UserIntegrationConnectorCreateModal"))
@@ -21,12 +22,11 @@ export const UserIntegrationConnectorCreateButton = ({
   const { t } = useTranslation("userIntegration", {
     keyPrefix: "userIntegrationConnectorCreateButton",
   });
+  const name = integrationProviderLogos(providerName)?.displayName ?? capitalize(providerName);
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <Button onClick={() => setIsOpen(!isOpen)}>
-        {t("button", { providerName: capitalize(providerName) })}
-      </Button>
+      <Button onClick={() => setIsOpen(!isOpen)}>{t("button", { providerName: name })}</Button>
       <Suspense>
         <UserIntegrationConnectorCreateModal
           type={providerName}

@@ -41,7 +41,7 @@ export const DashboardSubventionBudgetByCategoryCard = ({
       loading={loading}
       error={error}
       onRetry={refetch}
-      empty={!slices.length && t("noResult")}
+      empty={total === 0 && !slices.length && t("noResult")}
     >
       {() => (
         <div className="flex flex-col items-center gap-6">

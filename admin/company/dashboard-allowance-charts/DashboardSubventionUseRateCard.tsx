@@ -39,7 +39,7 @@ export const DashboardSubventionUseRateCard = ({
       loading={loading}
       error={error}
       onRetry={refetch}
-      empty={!schemas.length && t("noResult")}
+      empty={total === 0 && !schemas.length && t("noResult")}
     >
       {() => (
         <div className="flex flex-1 flex-col gap-6 sm:flex-row">

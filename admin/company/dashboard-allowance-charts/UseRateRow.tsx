@@ -11,10 +11,8 @@ export const UseRateRow = ({ label, percentage, className }: UseRateRowProps) =>
   const formatPercent = useFormatPercent();
   return (
     <li className={className}>
-      <div className="mb-1.5 flex justify-between gap-3">
-        <span className="truncate" title={label}>
-          {label}
-        </span>
+      <div className="mb-1.5 flex items-end justify-between gap-3">
+        <span className="min-w-0 wrap-break-word">{label}</span>
         <strong className="shrink-0 tabular-nums">{formatPercent(percentage)}</strong>
       </div>
       <ProgressBar value={percentage} variant="thick" />

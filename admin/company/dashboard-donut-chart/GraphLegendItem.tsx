@@ -16,7 +16,7 @@ export const GraphLegendItem = ({ color, label, value, subValue }: GraphLegendIt
       style={{ backgroundColor: color }}
     />
     <div className="min-w-0">
-      <Text type="caption" semibold className="truncate text-neutral-medium" title={label}>
+      <Text type="caption" semibold className="wrap-break-word text-neutral-medium">
         {label}
       </Text>
       <Text semibold className="leading-tight tabular-nums">

@@ -7,11 +7,14 @@ const sizes = [72, 56, 48];
 /** The three most viewed brands with their logos, then the others. */
 export const TopBrandsPodium = ({ items }: { items: readonly BrandViewsFragment[] }) => (
   <div className="flex w-full flex-col gap-6">
-    <ol className="grid grid-cols-3 items-end gap-2">
+    <ol className="grid grid-cols-3 gap-2">
       {items.slice(0, 3).map(({ node }, i) => (
-        <li key={node.id} className="flex min-w-0 flex-col items-center gap-2">
+        <li
+          key={node.id}
+          className="row-span-2 grid min-w-0 grid-rows-subgrid justify-items-center"
+        >
           <div
-            className="overflow-hidden rounded-full bg-white shadow-md"
+            className="self-end overflow-hidden rounded-full bg-white shadow-md"
             style={{ width: sizes[i], height: sizes[i] }}
           >
             <ProgressivePicture
@@ -20,7 +23,7 @@ export const TopBrandsPodium = ({ items }: { items: readonly BrandViewsFragment[
               className="size-full object-cover"
             />
           </div>
-          <strong className="w-full truncate text-center" title={node.name}>
+          <strong className="w-full text-center text-caption text-balance wrap-break-word hyphens-auto">
             {i + 1}. {node.name}
           </strong>
         </li>

@@ -42,7 +42,7 @@ export const IntegrationConnectorCard = ({
       >
         {t("description", { providerName: displayName })}
       </IntegrationCardContent>
-      <span className="flex shrink-0 flex-col gap-1 rounded-lg bg-neutral-lightest px-5 py-4 md:w-60">
+      <span className="flex shrink-0 flex-col gap-1 rounded-lg bg-neutral-lightest px-5 py-4 lg:w-60">
         <Text as="span" type="caption" className="text-neutral-dark">
           {t("title")}
         </Text>

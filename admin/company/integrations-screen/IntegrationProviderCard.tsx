@@ -18,7 +18,8 @@ export const IntegrationProviderCard = ({
   className,
 }: IntegrationProviderCardProps) => {
   const { t } = useTranslation("userIntegration", { keyPrefix: "integrationProviderCard" });
-  const name = capitalize(providerName);
+  const provider = integrationProviderLogos(providerName);
+  const name = provider?.displayName ?? capitalize(providerName);
   return (
     <Link
       to="/admin/integrations/create/$providerName"
@@ -26,13 +27,13 @@ export const IntegrationProviderCard = ({
       className={cn(integrationCardClass, className)}
     >
       <IntegrationCardContent
-        logo={integrationProviderLogos(providerName)?.logo}
+        logo={provider?.logo}
         logoDescription={`${providerName} SIRH logo`}
         title={name}
       >
         {t("description", { providerName: name })}
       </IntegrationCardContent>
-      <KitIcon name="ChevronRightOutline" className="shrink-0 text-neutral-medium max-md:hidden" />
+      <KitIcon name="ChevronRightOutline" className="shrink-0 text-neutral-medium max-lg:hidden" />
     </Link>
   );
 };

@@ -1,3 +1,3 @@
 /** A whole card that can be pressed. */
 export const integrationCardClass =
-  "flex flex-col gap-4 rounded-xl border border-neutral-lighter bg-white p-4 text-left transition-shadow hover:shadow-md md:flex-row md:items-center md:gap-6 md:p-6";
+  "flex flex-col gap-4 rounded-xl border border-neutral-lighter bg-white p-4 text-left transition-shadow hover:shadow-md lg:flex-row lg:items-center lg:gap-6 lg:p-6";

@@ -29,7 +29,7 @@ export const UserIntegrationConnectorSynchronisationHistoryListCard = ({
   return (
     <div className="flex flex-col gap-4 py-5 lg:flex-row lg:items-center lg:gap-6">
       <div className="flex min-w-0 flex-1 flex-col gap-2">
-        <Text type="heading-4" as="h3" bold className="capitalize">
+        <Text type="heading-4" as="h3" bold className="first-letter:uppercase">
           {t("dateTitle", { createdAt })}
         </Text>
         <SynchronisationNote synchronisation={synchronisation} providerName={providerName} />

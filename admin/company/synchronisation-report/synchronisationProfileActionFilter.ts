@@ -1,7 +1,7 @@
 import type { UserIntegrationProfileUserStatus } from "../../../core/graphql/types.generated";
 
 /** What an administrator can filter by, with the actions that each stands for. */
-export const synchronisationProfileActionFilter = {
+const synchronisationProfileActionFilter = {
   CREATED: ["CREATED"],
   UPDATED: ["UPDATED", "ASSOCIATED"],
   DEACTIVATED: ["DELETED"],

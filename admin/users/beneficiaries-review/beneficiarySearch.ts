@@ -1,12 +1,6 @@
 import { reviewSearch } from "../review/reviewSearch";
 
-export const beneficiaryColumns = [
-  "updatedAt",
-  "user",
-  "beneficiary",
-  "status",
-  "reviewer",
-] as const;
+const beneficiaryColumns = ["updatedAt", "user", "beneficiary", "status", "reviewer"] as const;
 
 export const beneficiarySearch = reviewSearch(beneficiaryColumns, [
   "ACCEPTED",

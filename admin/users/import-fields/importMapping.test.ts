@@ -64,6 +64,16 @@ test("a company's new field gets its line though the file is known", () => {
   expect(fieldsWithLine(start(chosen))).toEqual(["email", "firstName", "phone"]);
 });
 
+test("after a small file our own export still brings all its columns", () => {
+  const lines = firstLines({
+    baseFields,
+    customFields,
+    saved: { email: { value: "mail", order: 0 }, firstName: { value: "prenom", order: 1 } },
+    inputHeaders: headers("Id", "Prenom", "Mail", "Telephone"),
+  });
+  expect(fieldsWithLine(lines).toSorted()).toEqual(["email", "firstName", "phone"]);
+});
+
 test("lines close up when one goes; a field is exchanged with its column; new ones come last", () => {
   const lines = {
     email: { value: "a", order: 0 },

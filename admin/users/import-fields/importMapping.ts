@@ -107,6 +107,10 @@ const linesOfSaved = ({ baseFields, customFields, saved, inputHeaders }: FirstLi
   return lines;
 };
 
+/** Our exports and templates: their columns are all meant, whatever smaller file came before them. */
+const isOurs = (inputHeaders: readonly InputHeader[]) =>
+  inputHeaders.some(({ value }) => value === "id" || value.endsWith("_obligatoire"));
+
 /**
  * The lines to begin with: those of last time, as long as the file still has their columns, else what
  * the titles say. The company's own fields may be new since then: those without a line always get one.
@@ -115,14 +119,19 @@ export const firstLines = (input: FirstLines): FieldLines => {
   const { baseFields, customFields, saved, inputHeaders } = input;
   const lines = linesOfSaved(input);
   const values = Object.values(savedFields(saved)).flatMap(({ value }) => value || []);
+  const matches = matchColumns(inputHeaders, baseFields, customFields);
   const isKnownFile =
-    values.length > 0 && values.every((value) => inputHeaders.some((one) => one.value === value));
-  for (const [key, value] of matchColumns(inputHeaders, baseFields, customFields)) {
-    const isNew = !hasLine(lines[key]) && customFields.some((field) => field.key === key);
+    values.length > 0 &&
+    values.every((value) => inputHeaders.some((one) => one.value === value)) &&
+    !(isOurs(inputHeaders) && baseFields.every(({ key }) => matches.has(key)));
+  for (const [key, value] of matches) {
+    const line = lines[key];
+    const isOpen = hasLine(line) ? !line?.value : customFields.some((field) => field.key === key);
     // What was chosen for another field last time stays with it.
     const isTaken = Object.keys(lines).some((one) => one !== key && lines[one]?.value === value);
-    if (isTaken || (isKnownFile && !isNew)) continue;
-    lines[key] = { value, order: isKnownFile ? fieldsWithLine(lines).length : 0 };
+    if (isTaken || (isKnownFile && !isOpen)) continue;
+    const order = line?.order ?? fieldsWithLine(lines).length;
+    lines[key] = { value, order: isKnownFile ? order : 0 };
   }
   return lines;
 };

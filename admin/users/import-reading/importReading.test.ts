@@ -78,8 +78,10 @@ test("lines above the titles are skipped, days stay days and guarded texts are p
 });
 
 test("old French files and UTF-16 keep their accents; lines may end in several ways; what is no table is refused", async () => {
-  const latin = Uint8Array.from("Prénom;Nom\nZoé;Noël", (letter) => letter.charCodeAt(0));
-  expect((await read("a.csv", latin)).rows[0]?.cells).toEqual(["Zoé", "Noël"]);
+  // \x9c and \x92 are œ and ’ in the alphabet of Windows.
+  const windows = "Prénom;Nom\nZoé;Lec\u009cur d\u0092Or";
+  const latin = Uint8Array.from(windows, (letter) => letter.charCodeAt(0));
+  expect((await read("a.csv", latin)).rows[0]?.cells).toEqual(["Zoé", "Lecœur d’Or"]);
   const wide = new Uint8Array(
     Uint16Array.from("\uFEFFNom\nZoé", (sign) => sign.charCodeAt(0)).buffer,
   );

@@ -17,7 +17,8 @@ const decode = (bytes: ArrayBuffer): string => {
   try {
     return new TextDecoder("utf-8", { fatal: true }).decode(bytes);
   } catch {
-    return new TextDecoder("windows-1252").decode(bytes);
+    // Read at once, Node.js takes it for Latin-1, and the œ and ’ of names become invisible signs.
+    return new TextDecoder("windows-1252").decode(bytes, { stream: true });
   }
 };
 

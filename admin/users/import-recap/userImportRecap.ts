@@ -6,7 +6,7 @@ interface Person {
   lastName?: string | null;
 }
 
-export interface RecapReason {
+interface RecapReason {
   code: string;
   field?: string | null;
 }

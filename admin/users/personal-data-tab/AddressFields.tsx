@@ -11,8 +11,8 @@ export const AddressFields = ({ name }: { name: "billingAddress" | "shippingAddr
   });
   const countries = useCountryOptions();
   return (
-    <div className="grid items-start gap-5 md:grid-cols-3">
-      <FormField name={`${name}.address1`} label={t("address1.label")} className="md:col-span-3">
+    <div className="grid items-start gap-5 lg:grid-cols-3">
+      <FormField name={`${name}.address1`} label={t("address1.label")} className="lg:col-span-3">
         <TextField autoComplete="off" />
       </FormField>
       <FormField name={`${name}.zip`} label={t("zip.label")}>

@@ -1,13 +1,7 @@
 import * as z from "zod/mini";
 import { reviewSearch } from "../review/reviewSearch";
 
-export const proofColumns = [
-  "updatedAt",
-  "userName",
-  "companyConfig",
-  "status",
-  "reviewer",
-] as const;
+const proofColumns = ["updatedAt", "userName", "companyConfig", "status", "reviewer"] as const;
 
 export const proofSearch = z.extend(
   reviewSearch(proofColumns, ["APPROVED", "PENDING", "REJECTED"]),

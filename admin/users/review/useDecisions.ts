@@ -1,15 +1,13 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { refetchedShown } from "../../../core/graphql/refetchShown";
+import { rested } from "../../../core/timing/rested";
 
 /** Where a decision was taken: in the row itself or in its detail. */
 export type DecisionSource = "list" | "list_collapse";
 
 /** The lists of requests, by the names of their queries. */
 export type ReviewList = "AdminBeneficiaryProofsView" | "AdminUsersProofsView";
-
-/** For so long new rows stand still before the next decision: a press may have been meant for an old one. */
-const rest = 600;
 
 /** Takes one decision after the other, and reads the list and the counts of what waits anew. */
 export const useDecisions = (list: ReviewList) => {
@@ -32,9 +30,9 @@ export const useDecisions = (list: ReviewList) => {
       },
     );
     // After a failure too: somebody else may have decided meanwhile.
-    void refetchedShown(client, [list, "AdminUsersDashboardView"]).then(() =>
-      setTimeout(() => setDecidingId(undefined), rest),
-    );
+    void refetchedShown(client, [list, "AdminUsersDashboardView"])
+      .then(rested)
+      .then(() => setDecidingId(undefined));
     return isDone;
   };
 

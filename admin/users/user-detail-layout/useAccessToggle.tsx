@@ -3,6 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { toast } from "../../../core/notices/toasts";
+import { rested } from "../../../core/timing/rested";
 import { Translation } from "../../../ui/text/Translation";
 import {
   useUpdateUserMutation,
@@ -32,6 +33,7 @@ export const useAccessToggle = (membership: CompanyMembershipUserInfosFragment) 
         />,
       );
       await router.invalidate();
+      await rested();
     } catch (error) {
       const text = t(isDeactivated ? "giveAccess.onError" : "removeAccess.onError");
       toast.error(`${text}: ${errorText(error)}`);

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { toast } from "../../../core/notices/toasts";
+import { rested } from "../../../core/timing/rested";
 import { Translation } from "../../../ui/text/Translation";
 import {
   useCreateInvitationMutation,
@@ -48,6 +49,7 @@ export const useInvitation = ({ id: userId, firstName, lastName }: Person) => {
         />,
       );
       await router.invalidate();
+      await rested();
     } catch (error) {
       toast.error(`${t("onError")}: ${errorText(error)}`);
     } finally {

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
 import { Tooltip } from "../../../ui/controls/Tooltip";
+import { MailAddress } from "../../../ui/text/MailAddress";
 import { integrationProviderLogos } from "../../company/integrations-screen/integrationProviderLogos";
 import { UsersTableCell } from "./UsersTableCell";
 import type { UsersTableRow } from "./usersTableRow";
@@ -29,8 +30,8 @@ export const UserNameCell = ({ row, blocked }: UserNameCellProps) => {
             );
           })}
         </span>
-        <span className="block text-caption whitespace-nowrap text-neutral-medium">
-          {row.email}
+        <span className="block text-caption text-neutral-medium @xl:whitespace-nowrap">
+          <MailAddress>{row.email}</MailAddress>
         </span>
       </span>
     </Tooltip>

@@ -114,6 +114,8 @@ export const useUsersColumns = (options: UsersColumnsOptions): DataColumn<UsersT
           />
         ),
         sorted: kind === "NATIONALITY" ? sortedBy(kind) : undefined,
+        // However many are shown, their words stay whole: the table scrolls.
+        width: 130,
         cell: (row) => (
           <UsersTableCell value={builtIn ? builtIn.read(row) : row.customFields?.[key]} />
         ),

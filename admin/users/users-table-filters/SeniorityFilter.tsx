@@ -8,7 +8,7 @@ import { FilterOptionLine } from "./FilterOptionLine";
 import { FilterInputRow } from "./FilterInputRow";
 
 /** A seniority in months is asked for in days. */
-export const seniorityDaysPerMonth = 30;
+const seniorityDaysPerMonth = 30;
 const months = [1, 3, 6, 9, 12];
 
 type Seniority = NonNullable<NonNullable<UsersFilter["companyMembership"]>["seniority"]>;

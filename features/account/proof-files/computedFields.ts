@@ -14,7 +14,7 @@ const operations: Record<string, (a: number, b: number) => number> = {
 export const isComputedField = (type: string): boolean => Object.hasOwn(operations, type);
 
 /** The fields that make up a computed one. */
-export const operandsOf = ({ type, values }: Field): string[] =>
+const operandsOf = ({ type, values }: Field): string[] =>
   isComputedField(type) && values && values.length > 1
     ? values.slice(0, 2).map(({ value }) => value)
     : [];

@@ -25,7 +25,7 @@ const isDay = (value: unknown) =>
   typeof value === "string" && /^\d{4}-\d\d-\d\d$/.test(value) && isValidDate(value);
 
 /** Computed fields fill themselves, and a choice among nothing is never shown. */
-export const isFilledIn = ({ type, values }: ProofField): boolean =>
+const isFilledIn = ({ type, values }: ProofField): boolean =>
   !isComputedField(type) && !(type === "ENUM" && !values);
 
 const isEmpty = (value: unknown) => value === null || value === undefined;

@@ -9,7 +9,7 @@ import { UserBankAccount } from "./UserBankAccount";
 import { UserIdConfirmation } from "./UserIdConfirmation";
 import { useBankAccountPageQuery, type UserBankDataFragment } from "./WalletBankAccount.generated";
 
-export const BankAccountPageContent = ({ viewer }: { viewer: UserBankDataFragment }) => {
+const BankAccountPageContent = ({ viewer }: { viewer: UserBankDataFragment }) => {
   const { t } = useTranslation();
   if (!isBankDataComplete(viewer)) return <UserBankData />;
   return (

@@ -6,9 +6,9 @@ export const kycAcceptedFileTypes = [
   { type: MimeType.PDF, extension: ".pdf" },
 ] as const;
 /** In bytes. */
-export const kycMinFileSize = 32_000;
-export const kycMaxFileSize = 7_000_000;
-export const kycMaxFileCount = 5;
+const kycMinFileSize = 32_000;
+const kycMaxFileSize = 7_000_000;
+const kycMaxFileCount = 5;
 
 export const kycFileRules = {
   accept: toAcceptAttribute(kycAcceptedFileTypes.map(({ type }) => type)),

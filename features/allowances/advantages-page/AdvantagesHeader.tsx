@@ -37,12 +37,17 @@ const AdvantagesHeader = ({ amount, loading }: AdvantagesHeaderProps) => {
           <p className="text-[2.5rem] leading-12 md:text-5xl md:leading-14 font-extrabold tracking-tight tabular-nums">
             {formatMoney(amount)}
           </p>
-          <div className="flex items-center gap-1.5">
-            <Text semibold>{t("advantagesTotalAmount")}</Text>
-            <Tooltip id="AdvantageHeaderTooltip" placement="bottom-start" label={t("tooltip")}>
+          <Text as="div" semibold>
+            {t("advantagesTotalAmount")}{" "}
+            <Tooltip
+              id="AdvantageHeaderTooltip"
+              placement="bottom-start"
+              label={t("tooltip")}
+              className="ml-0.5 inline-block align-middle"
+            >
               <KitIcon name="InfoCircleOutline" />
             </Tooltip>
-          </div>
+          </Text>
         </div>
       )}
       <img src={SmallPigImage} alt="" className="size-18 shrink-0 md:mr-4 md:size-24" />

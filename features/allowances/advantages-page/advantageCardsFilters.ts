@@ -5,7 +5,7 @@ import type {
 } from "../../../core/graphql/types.generated";
 
 /** The tabs of the cards, with the states that each shows. */
-export const advantageCardsFilters = {
+const advantageCardsFilters = {
   active: ["PUBLISHED"],
   completed: ["COMPLETED"],
 } as const satisfies Record<string, SubventionState[]>;

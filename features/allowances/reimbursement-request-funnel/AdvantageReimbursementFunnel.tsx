@@ -4,7 +4,6 @@ import { useTranslation } from "react-i18next";
 import { useUnsaved } from "../../../core/session/unsaved";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
-import { useBackCloses } from "../../../ui/overlays/useBackCloses";
 import { RefundAdvantageStep } from "./RefundAdvantageStep";
 import { RefundFileStep } from "./RefundFileStep";
 import { RefundFormStep } from "./RefundFormStep";
@@ -58,16 +57,7 @@ export const AdvantageReimbursementFunnel = ({
   };
   useMountEffect(() => void start());
 
-  // Back leads to the step before, as the steps' own button does: closing would lose what is typed.
   const { currentStep, advantage } = state;
-  useBackCloses(currentStep === "form" || currentStep === "file", () =>
-    dispatch(
-      currentStep === "file" && advantage
-        ? { type: "SET_ADVANTAGE", advantage }
-        : { type: "GO_BACK_TO_START" },
-    ),
-  );
-
   const content = () => {
     if (currentStep === "advantage")
       return <RefundAdvantageStep state={state} dispatch={dispatch} />;
@@ -94,6 +84,7 @@ export const AdvantageReimbursementFunnel = ({
         <Suspense>
           <UserDataFormModal
             isModalOpen
+            purpose="reimbursement"
             onClose={forgetRefusal}
             mangopayParamError={refusedFields}
           />

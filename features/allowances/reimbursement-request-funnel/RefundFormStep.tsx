@@ -69,7 +69,9 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
   return (
     <>
       <div className="flex flex-col gap-2">
-        <StepBackButton onClick={() => dispatch({ type: "GO_BACK_TO_START" })}>
+        <StepBackButton
+          onClick={() => dispatch({ type: "GO_BACK_TO_START", formValues: getValues() })}
+        >
           {node.name}
         </StepBackButton>
         <StepTitle>{t("title")} (2/3)</StepTitle>

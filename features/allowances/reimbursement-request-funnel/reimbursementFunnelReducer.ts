@@ -20,7 +20,7 @@ export interface ReimbursementFunnelState {
 
 export type ReimbursementFunnelAction =
   | { type: "ADD_FILES"; files: UploadItem[] }
-  | { type: "GO_BACK_TO_START" }
+  | { type: "GO_BACK_TO_START"; formValues?: RefundFormValues }
   | { type: "GO_SUCCES" }
   | { type: "RESET" }
   | { type: "SET_ADVANTAGE"; advantage: FunnelAdvantageFragment }
@@ -42,11 +42,18 @@ export const reimbursementFunnelReducer = (
     case "RESET":
       return { ...reimbursementFunnelInitialState, currentStep: "advantage" };
     case "GO_BACK_TO_START":
-      return { ...state, form: reimbursementFunnelInitialState.form, currentStep: "advantage" };
+      return { ...state, form: action.formValues ?? state.form, currentStep: "advantage" };
     case "SET_DEFAULT_ADVANTAGE":
       return { ...state, advantage: action.advantage, currentStep: "advantage" };
-    case "SET_ADVANTAGE":
-      return { ...state, advantage: action.advantage, currentStep: "form" };
+    case "SET_ADVANTAGE": {
+      const { advantage } = action;
+      // Each allowance pays its own part of the same expense.
+      const form =
+        advantage.node.id === state.advantage?.node.id
+          ? state.form
+          : { ...state.form, refundAmount: null };
+      return { ...state, advantage, form, currentStep: "form" };
+    }
     case "SET_FORM":
       return { ...state, form: action.formValues, currentStep: "file" };
     case "ADD_FILES":

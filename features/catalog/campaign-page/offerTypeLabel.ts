@@ -15,7 +15,7 @@ const categories: Record<OfferTypename, OfferTypeCategory> = {
 };
 
 /** A kind that the server came to know later counts as a coupon. */
-export const offerTypeCategory = (typename: OfferTypename): OfferTypeCategory =>
+const offerTypeCategory = (typename: OfferTypename): OfferTypeCategory =>
   categories[typename] ?? "coupon";
 
 const labels: Record<OfferTypeCategory, { icon: KitIconName; key: string }> = {

@@ -6,7 +6,7 @@ import { FilterDropdown } from "./FilterDropdown";
 import { FilterSection } from "./FilterSection";
 import type { CatalogSearchType } from "./useCatalogFilterActions";
 
-export const catalogSearchTypes: CatalogSearchType[] = ["ticket", "gift_card", "promo_code", "url"];
+const catalogSearchTypes: CatalogSearchType[] = ["ticket", "gift_card", "promo_code", "url"];
 const drawerSearchTypes: CatalogSearchType[] = ["url", "ticket", "gift_card", "promo_code"];
 
 interface OfferTypesFilterProps {

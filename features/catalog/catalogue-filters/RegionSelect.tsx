@@ -8,7 +8,7 @@ import { inRegion } from "./filterChanges";
 import { frenchRegions } from "./frenchRegions";
 import { useChangeSearch } from "./useCatalogFilterActions";
 
-export const regionOptions = frenchRegions.map(({ name, code }) => ({ label: name, value: code }));
+const regionOptions = frenchRegions.map(({ name, code }) => ({ label: name, value: code }));
 
 /** A phone brings its own way to choose from a list. */
 export const RegionSelect = ({ province }: { province: string | undefined }) => {

@@ -40,7 +40,7 @@ export const isInBounds = (
 const area = ({ south, west, north, east }: Bounds) => (north - south) * (east - west);
 
 /** How much of b lies in a. */
-export const boundsOverlapPercent = (a: Bounds, b: Bounds): number => {
+const boundsOverlapPercent = (a: Bounds, b: Bounds): number => {
   const common = {
     south: Math.max(a.south, b.south),
     west: Math.max(a.west, b.west),

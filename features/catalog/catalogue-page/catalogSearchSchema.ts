@@ -22,7 +22,7 @@ const point = { lat: z.number(), lng: z.number() };
 const region = z.pipe(searchText, text.check(z.refine((code) => regionCodes.includes(code))));
 
 /** What is searched where, as the address of the catalogue holds it. */
-export const catalogSearchSchema = z.union([
+const catalogSearchSchema = z.union([
   z.object({
     ...choices,
     ...point,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 
-export const copiedMarkDelay = 2000;
+const copiedMarkDelay = 2000;
 
 /** Whether something was copied just now; each copy starts the delay again. */
 export const useCopiedMark = () => {

@@ -53,20 +53,20 @@ export const DiscoverFixedFilterTile = ({
       type="button"
       aria-busy={isLocating || undefined}
       onClick={handleClick}
-      className="group relative flex h-32 min-w-0 items-center justify-center overflow-hidden rounded-xl bg-primary-lightest text-left transition-shadow hover:shadow-md md:h-40"
+      className="group relative flex h-32 min-w-0 items-center justify-center overflow-hidden rounded-xl bg-primary-lightest text-left transition-shadow hover:shadow-md lg:h-40"
     >
       <span
         className={
           isLocating
             ? "invisible"
-            : "flex size-full flex-col justify-between p-3 md:flex-row md:items-center md:px-8"
+            : "flex size-full flex-col justify-between p-3 lg:flex-row lg:items-center lg:px-8"
         }
       >
         <span className="flex min-w-0 flex-col">
           <Text type="caption" as="span" className="text-neutral-dark">
             {description}
           </Text>
-          <Text type="heading-4" as="span" className="md:heading-3">
+          <Text type="heading-4" as="span" className="lg:heading-3">
             {filterLabel}
           </Text>
         </span>

@@ -22,7 +22,7 @@ export const DiscoverFixedFilters = () => {
         filterLabel={t("discover.fixedFilters.aroundMe.label.desktop")}
         navigation={{ to: "/catalog", search: { radius: defaultRadiusKm } }}
       >
-        <img src={EarthGlobeImage} alt="" className="size-14 md:size-24" />
+        <img src={EarthGlobeImage} alt="" className="size-14 lg:size-24" />
       </DiscoverFixedFilterTile>
       <DiscoverFixedFilterTile
         description={t("discover.categories.description")}
@@ -35,9 +35,9 @@ export const DiscoverFixedFilters = () => {
         }
       >
         {[CandleImage, ClapperboardImage, PaintRollerImage].map((picture) => (
-          <img key={picture} src={picture} alt="" className="size-11 md:hidden" />
+          <img key={picture} src={picture} alt="" className="size-11 lg:hidden" />
         ))}
-        <img src={CategoriesPreviewImage1} alt="" className="h-24 max-md:hidden" />
+        <img src={CategoriesPreviewImage1} alt="" className="h-24 max-lg:hidden" />
         <img src={CategoriesPreviewImage2} alt="" className="h-24 max-xl:hidden" />
       </DiscoverFixedFilterTile>
     </div>

@@ -50,7 +50,7 @@ export const DiscoverView = () => {
         <PageColumn className="gap-10 md:gap-12">
           <Suspense>
             <DiscoverStoriesBar />
-            <DiscoverSection title={t("discover.sections.titles.categories.desktop")}>
+            <DiscoverSection title={t("discover.sections.titles.categories")}>
               <CatalogCategories
                 enableShowAll
                 onCategoryClick={({ name }) =>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-export const minSearchLength = 2;
+const minSearchLength = 2;
 const pause = 400;
 
 export const isSearchable = (text: string) => text.trim().length >= minSearchLength;

@@ -2,7 +2,7 @@ import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { cn } from "../../../ui/cn";
 
-export type DiscountTagType =
+type DiscountTagType =
   | "percent"
   | "amount"
   | "reward"

@@ -7,7 +7,7 @@ import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { showApiError } from "../../../core/errors/showApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
-import { useActiveCart } from "../../shopping/cart-data/useActiveCart";
+import { useActiveCart } from "./useActiveCart";
 import { toast } from "../../../core/notices/toasts";
 import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
 import { useSearchInsights } from "../search-index/useSearchInsights";
@@ -39,7 +39,7 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
   const client = useApolloClient();
   const { track } = useTracking();
   const { addedToCartObjectIds } = useSearchInsights();
-  const { getOrCreateCart, refreshCart } = useActiveCart();
+  const { getCart, refreshCart } = useActiveCart();
   const { currentCartConfirmationSlide, setCurrentCartConfirmationSlide } =
     useCartConfirmationSlide();
   const [addItem] = useOrderAddItemMutation();
@@ -66,7 +66,7 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
           },
         },
       });
-    const { data } = await addTo(await getOrCreateCart()).catch(async (error: unknown) => {
+    const { data } = await addTo(await getCart()).catch(async (error: unknown) => {
       if (!hasErrorCode(error, "cart/already-paid")) throw error;
       return addTo(await refreshCart());
     });

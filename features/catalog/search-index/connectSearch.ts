@@ -13,8 +13,12 @@ const ownHost = (address: string) => {
   };
 };
 
-/** In ms. The client's own patience, one second to a first byte, is too short for a train. */
+/**
+ * In ms. The client's own patience, one second to a first byte, is too short for a train. Then it
+ * turns to the service's next host; an address of a deployment's own has no other to turn to.
+ */
 const timeouts = { connect: 5000, read: 15_000, write: 30_000 };
+const onlyHost = { ...timeouts, connect: timeouts.read };
 
 /** Opens the search index, and its analytics, with a person's own key. */
 export const connectSearch = (apiKey: string): LiteClient => {
@@ -26,5 +30,6 @@ export const connectSearch = (apiKey: string): LiteClient => {
     ...(address && { host: address.replace(/\/$/, "") }),
     userHasOptedOut: !address && !serviceKey(appId),
   });
-  return liteClient(appId, apiKey, { timeouts, ...(address && { hosts: [ownHost(address)] }) });
+  const hosts = address ? { hosts: [ownHost(address)], timeouts: onlyHost } : { timeouts };
+  return liteClient(appId, apiKey, hosts);
 };

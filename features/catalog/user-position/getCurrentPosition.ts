@@ -6,7 +6,7 @@ const reasons: Partial<Record<number, string>> = {
   3: "timeout",
 };
 
-export const geolocationErrorMessage = (code: number): string =>
+const geolocationErrorMessage = (code: number): string =>
   i18next.t(`errors:geolocation.${reasons[code] ?? "unknown"}`);
 
 const options: PositionOptions = {

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
-import { refreshHighlights } from "../../home/spotlight/refreshHighlights";
+import { refreshHighlights } from "../highlights/refreshHighlights";
 import type { ArticlePinnedFragment } from "./AdminArticlesList.generated";
 import {
   useArticleItemHighlightCreateMutation,

@@ -37,14 +37,15 @@ export const FullCover = ({ article, onClickBack, isUserMode = true }: FullCover
         className="object-cover"
         wrapperClassName="size-full"
       />
-      <div className="absolute inset-x-0 top-0 bg-linear-to-b from-neutral-darkest/70 to-transparent p-2 pb-8 md:hidden">
-        <IconButton
-          icon="ChevronLeftOutline"
-          label={t("core:components.mobileAppHeader.back")}
-          color="inverse"
-          onClick={onClickBack}
-        />
-      </div>
+      <IconButton
+        icon="ChevronLeftOutline"
+        label={t("core:components.mobileAppHeader.back")}
+        variant="plain"
+        color="inverse"
+        size="small"
+        onClick={onClickBack}
+        className="absolute top-4 left-4 md:hidden"
+      />
       <WordsOnPicture as="div" className="px-0 text-caption">
         <nav aria-label="breadcrumb" className={pageSides}>
           <ol className="flex items-center gap-2">

@@ -7,7 +7,7 @@ import {
   type ArticleTitleFragment,
 } from "./ArticleDetailPage.generated";
 
-export type LikeOrigin = "header" | "footer";
+type LikeOrigin = "header" | "footer";
 export type OnToggleLike = (origin?: LikeOrigin) => void;
 
 const options = {

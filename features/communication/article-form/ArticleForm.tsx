@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { ContentForm } from "../content-form/ContentForm";
+import { ContentForm, type SubmitState } from "../content-form/ContentForm";
 import { ArticleCategoryField } from "./ArticleCategoryField";
 import {
   articleFormSchema,
@@ -12,7 +12,7 @@ interface ArticleFormProps {
   /** The stored article; without it, a new one is written. */
   article?: ArticleFormInput;
   /** The form is busy until this settles. */
-  onSuccess: (values: ArticleFormValues, state: { isDirty: boolean }) => Promise<void>;
+  onSuccess: (values: ArticleFormValues, state: SubmitState<ArticleFormInput>) => Promise<void>;
   onCancel: () => void;
 }
 

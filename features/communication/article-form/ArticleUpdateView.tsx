@@ -25,19 +25,17 @@ export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
   const page = { to: "/admin/relation/articles/$articleId", params: { articleId } } as const;
 
   const content = () => {
-    if (article && kinds) {
-      const stored = articleToFormValues(article, kinds);
+    if (article && kinds)
       return (
         <ArticleForm
-          article={stored}
-          onSuccess={async (values, { isDirty }) => {
-            if (!isDirty || (await updateArticle(stored, values)))
+          article={articleToFormValues(article, kinds)}
+          onSuccess={async (values, { isDirty, initial }) => {
+            if (!isDirty || (await updateArticle(initial, values)))
               await navigate({ ...page, replace: true });
           }}
           onCancel={() => void navigate(page)}
         />
       );
-    }
     if (read.loading || configs.loading) return <Loader className="mx-auto my-16" />;
     return <QueryError onRetry={() => Promise.all([read.refetch(), configs.refetch()])} />;
   };

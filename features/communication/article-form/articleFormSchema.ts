@@ -1,6 +1,7 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import { cohortUserSchema } from "../../targeting/editor/cohortUserSchema";
+import { isWritten } from "../content-form/isWritten";
 import { attachmentsSchema } from "../content-form/attachments";
 
 /** `t` reads the texts of the article's form. */
@@ -10,7 +11,7 @@ export const articleFormSchema = (t: TFunction<"communication", "forms.articleFo
     title: z.string(required("title")).check(z.trim(), z.minLength(1, required("title"))),
     contentHTML: z
       .string(required("description"))
-      .check(z.trim(), z.minLength(8, required("description"))),
+      .check(z.trim(), z.refine(isWritten, required("description"))),
     category: z.optional(z.nullable(z.string(required("category")))),
     attachments: attachmentsSchema(t("fields.attachments.errors.maxSizeError")),
     cover: z.object({ id: z.string(), src: z.string() }, required("cover")),

@@ -7,7 +7,7 @@ import {
   useArticleUpdateViewUpdateArticleRemoveAttachmentsMutation,
 } from "./ArticleForm.generated";
 import type { ArticleFormInput, ArticleFormValues } from "./articleFormSchema";
-import { toAudienceInput } from "../content-form/toAudienceInput";
+import { useChangedInput } from "../content-form/useChangedInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
 
 /** Saves an article step by step; a step that fails ends it. Tells whether all went well. */
@@ -23,24 +23,26 @@ export const useUpdateArticle = (articleId: string) => {
     variables: { articleId, input: { attachmentIds } },
   });
 
-  return async (
-    stored: ArticleFormInput,
-    { title, contentHTML, cover, category, attachments, cohort }: ArticleFormValues,
-  ): Promise<boolean> => {
+  const changedInput = useChangedInput();
+  const held = ({ title, contentHTML, cover, category, cohort }: ArticleFormInput) => ({
+    content: {
+      title,
+      contentHTML: formatHtmlForQuery(contentHTML),
+      coverId: cover?.id,
+      categoryId: category || null,
+    },
+    cohort,
+  });
+
+  return async (stored: ArticleFormInput, values: ArticleFormValues): Promise<boolean> => {
     const areAttachmentsSaved = await saveAttachments(
       stored.attachments,
-      attachments,
+      values.attachments,
       (ids) => addAttachments(withFiles(ids)),
       (ids) => removeAttachments(withFiles(ids)),
     );
     if (!areAttachmentsSaved) return false;
-    const input = {
-      title,
-      contentHTML: formatHtmlForQuery(contentHTML),
-      coverId: cover.id,
-      categoryId: category || null,
-      ...toAudienceInput(cohort),
-    };
+    const input = changedInput(held(stored), held(values));
     if (!(await saveContent(updateArticle({ variables: { articleId, input } })))) return false;
     toast.success(t("success"));
     return true;

@@ -29,7 +29,7 @@ export const ArticleAttachmentCardContainer = ({
           {t("components.ArticleAttachmentCardContainer.title")}
         </Text>
       )}
-      <ul className="grid gap-3 md:grid-cols-2">
+      <ul className="grid gap-3 lg:grid-cols-2">
         {attachments.map((attachment) => (
           <li key={attachment.id} className="min-w-0">
             <ArticleAttachmentCard attachment={attachment} />

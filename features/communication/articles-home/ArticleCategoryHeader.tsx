@@ -31,6 +31,7 @@ export const ArticleCategoryHeader = ({ name, coverUrl }: ArticleCategoryHeaderP
         icon="ChevronLeftOutline"
         label={t("components.mobileAppHeader.back")}
         variant="plain"
+        color="inverse"
         size="small"
         onClick={() => navigateToPrev("/home/articles")}
         className="absolute top-4 left-4 md:hidden"

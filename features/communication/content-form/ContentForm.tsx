@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { useState, type ReactNode } from "react";
 import { useFormState, type FieldValues, type Path } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
@@ -18,6 +18,12 @@ import { CoverField } from "./CoverField";
 /** What administrators write; each has texts of its own. */
 export type ContentName = "article" | "publication";
 
+export interface SubmitState<Input> {
+  isDirty: boolean;
+  /** What the form began with. */
+  initial: Input;
+}
+
 interface ContentFormProps<Input extends FieldValues, Output> {
   content: ContentName;
   /** Holds a title, attachments, a cover and a cohort besides its text. */
@@ -28,7 +34,7 @@ interface ContentFormProps<Input extends FieldValues, Output> {
   hasFiles?: boolean;
   hasAudience?: boolean;
   /** The form is busy until this settles. */
-  onSuccess: (values: Output, state: { isDirty: boolean }) => Promise<void>;
+  onSuccess: (values: Output, state: SubmitState<Input>) => Promise<void>;
   onCancel: () => void;
   /** Fields above the title. */
   children?: ReactNode;
@@ -48,11 +54,12 @@ export const ContentForm = <Input extends FieldValues, Output>({
   const { t } = useTranslation("communication", { keyPrefix: `forms.${content}Form` });
   const { isUploading, reportOf } = useUploads();
   const { isDirty } = useFormState({ control: form.control });
+  const [initial] = useState(() => structuredClone(form.getValues()));
 
   return (
     <Form
       form={form}
-      onValid={(values) => onSuccess(values, { isDirty })}
+      onValid={(values) => onSuccess(values, { isDirty, initial })}
       className="flex flex-col gap-5"
     >
       <Card className="flex flex-col gap-6">

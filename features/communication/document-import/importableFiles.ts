@@ -13,7 +13,7 @@ export const documentImportFileTypes = Object.keys(extensions) as (keyof typeof 
 export const allowedExtensions = Object.values(extensions).join(", ");
 
 /** In bytes: a document stays below it. */
-export const documentImportMaxSize = 10_000_000;
+const documentImportMaxSize = 10_000_000;
 
 const isDocument = matchesMimeType(documentImportFileTypes);
 

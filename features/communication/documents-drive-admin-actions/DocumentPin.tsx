@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PinnedButton } from "../../../ui/controls/PinnedButton";
-import { refreshHighlights } from "../../home/spotlight/refreshHighlights";
+import { refreshHighlights } from "../highlights/refreshHighlights";
 import {
   useCompanyDocumentLinePinMutation,
   useCompanyDocumentLineUnpinMutation,

@@ -1,7 +1,7 @@
 import { ResponsiveSkeleton } from "../../../ui/skeletons/ResponsiveSkeleton";
 import { DriveList } from "./DriveList";
 
-export const FolderLineSkeleton = () => (
+const FolderLineSkeleton = () => (
   <ResponsiveSkeleton
     sm={{
       contentLoader: { width: "100%", height: 48 },

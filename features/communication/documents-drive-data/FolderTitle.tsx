@@ -9,7 +9,7 @@ interface FolderTitleProps {
 
 /** The shown folder's name. For administrators it opens what can be done with the folder. */
 export const FolderTitle = ({ isAdmin, currentFolder }: FolderTitleProps) => (
-  <Text type="heading-2" className="min-w-0 max-md:w-full">
+  <Text type="heading-2" className="min-w-0 max-lg:w-full">
     {isAdmin ? (
       <FolderTitleMenu folder={currentFolder} />
     ) : (

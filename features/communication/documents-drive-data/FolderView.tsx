@@ -52,17 +52,17 @@ export const FolderView = ({
           )}
         </div>
       )}
-      <div className="flex min-h-11 flex-wrap items-center gap-3 md:flex-nowrap">
+      <div className="flex min-h-11 flex-wrap items-center gap-3 lg:flex-nowrap">
         {!isRoot &&
           !pages.summaryError &&
           (folder ? (
             <FolderTitle isAdmin={isAdmin} currentFolder={folder} />
           ) : (
-            <div className="max-md:w-full">
+            <div className="max-lg:w-full">
               <Skeleton className="block h-8 w-56" />
             </div>
           ))}
-        <div className="flex shrink-0 items-center justify-between gap-3 max-md:-ml-5 max-md:grow md:ml-auto">
+        <div className="flex shrink-0 items-center justify-between gap-3 max-lg:grow lg:ml-auto max-md:-ml-5">
           <FolderSortButton sort={pages.sort} onToggle={pages.toggleSort} />
           {isAdmin && folderId && <DriveAddMenu folderId={folderId} />}
         </div>

@@ -46,10 +46,10 @@ export const ContactItem = ({ contact, prefix, editableProps, index }: ContactIt
           )}
         >
           <div className={cn("min-w-0 grow", editableProps && "max-md:basis-full")}>
-            <Text type="large" semibold className="truncate">
+            <Text type="large" semibold className="wrap-break-word">
               {name}
             </Text>
-            <Text type="caption" className="truncate text-neutral-medium">
+            <Text type="caption" className="wrap-break-word text-neutral-medium">
               {jobTitle}
             </Text>
           </div>

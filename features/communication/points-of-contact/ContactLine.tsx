@@ -1,4 +1,5 @@
 import { KitIcon, type KitIconName } from "../../../ui/icons/KitIcon";
+import { MailAddress } from "../../../ui/text/MailAddress";
 import { Text } from "../../../ui/text/Text";
 
 interface ContactLineProps {
@@ -9,24 +10,15 @@ interface ContactLineProps {
 }
 
 /** One way to reach somebody. */
-export const ContactLine = ({ icon, href, text }: ContactLineProps) => {
-  // An address too long for its line breaks before its domain.
-  const [name, ...domain] = text.split(/(?<=@)/);
-  return (
-    <Text as="div" type="caption" className="flex min-w-0 items-center gap-2 text-neutral-dark">
-      <KitIcon name={icon} className="shrink-0 text-neutral-medium" />
-      {href ? (
-        <a
-          href={href}
-          className="min-w-0 py-1 wrap-anywhere hover:text-primary-dark hover:underline"
-        >
-          {name}
-          <wbr />
-          {domain}
-        </a>
-      ) : (
-        <span className="min-w-0 py-1 wrap-anywhere">{text}</span>
-      )}
-    </Text>
-  );
-};
+export const ContactLine = ({ icon, href, text }: ContactLineProps) => (
+  <Text as="div" type="caption" className="flex min-w-0 items-center gap-2 text-neutral-dark">
+    <KitIcon name={icon} className="shrink-0 text-neutral-medium" />
+    {href ? (
+      <a href={href} className="min-w-0 py-1 wrap-anywhere hover:text-primary-dark hover:underline">
+        <MailAddress>{text}</MailAddress>
+      </a>
+    ) : (
+      <span className="min-w-0 py-1 wrap-anywhere">{text}</span>
+    )}
+  </Text>
+);

@@ -3,7 +3,7 @@ import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { refreshHighlights } from "../../home/spotlight/refreshHighlights";
+import { refreshHighlights } from "../highlights/refreshHighlights";
 import {
   usePublicationCardDeleteMutation,
   usePublicationHighlightCreateMutation,

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { ContentForm } from "../content-form/ContentForm";
+import { ContentForm, type SubmitState } from "../content-form/ContentForm";
 import { publicationFormSchema, type PublicationFormValues } from "./publicationFormSchema";
 
 interface PublicationFormProps {
@@ -10,7 +10,10 @@ interface PublicationFormProps {
   isAboutDocument?: boolean;
   noCohort?: boolean;
   /** The form is busy until this settles. */
-  onSuccess: (values: PublicationFormValues, state: { isDirty: boolean }) => Promise<void>;
+  onSuccess: (
+    values: PublicationFormValues,
+    state: SubmitState<PublicationFormValues>,
+  ) => Promise<void>;
   onCancel: () => void;
 }
 

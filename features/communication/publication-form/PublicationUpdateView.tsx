@@ -24,25 +24,30 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
   const publication = read.data?.publication;
   const kinds = configs.data?.viewer?.company?.proofFileCompanyConfigs;
 
+  // The feed doesn't show drafts: one that was just saved must be there to be published.
+  const list = {
+    to: "/admin/feed",
+    search: publication?.publishedAt === null ? { drafts: true } : {},
+  } as const;
+
   const content = () => {
-    if (publication && kinds) {
-      const stored = publicationToFormValues(publication, kinds);
+    if (publication && kinds)
       return (
         <PublicationForm
-          publication={stored}
+          publication={publicationToFormValues(publication, kinds)}
           isAboutDocument={publication.targetType === "COMPANY_DOCUMENT"}
           noCohort={!publication.cohort}
-          onSuccess={async (values, { isDirty }) => {
+          onSuccess={async (values, { isDirty, initial }) => {
             if (isDirty) {
-              if (!(await savePublication(publicationId, stored.attachments, values))) return;
+              if (!(await savePublication(publicationId, initial.attachments, values, initial)))
+                return;
               toast.success(t("success"));
             }
-            await navigate({ to: "/admin/feed", replace: true });
+            await navigate({ ...list, replace: true });
           }}
-          onCancel={() => void navigate({ to: "/admin/feed" })}
+          onCancel={() => void navigate(list)}
         />
       );
-    }
     if (read.loading || configs.loading) return <Loader className="mx-auto my-16" />;
     return <QueryError onRetry={() => Promise.all([read.refetch(), configs.refetch()])} />;
   };

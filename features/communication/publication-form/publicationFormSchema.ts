@@ -1,6 +1,7 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import { cohortUserSchema } from "../../targeting/editor/cohortUserSchema";
+import { isWritten } from "../content-form/isWritten";
 import { attachmentsSchema } from "../content-form/attachments";
 
 /** `t` reads the texts of the post's form. */
@@ -9,7 +10,7 @@ export const publicationFormSchema = (t: TFunction<"communication", "forms.publi
   const noContent = t("fields.description.errors.required");
   return z.object({
     title: z.string(noTitle).check(z.trim(), z.minLength(1, noTitle)),
-    descriptionHTML: z.string(noContent).check(z.minLength(8, noContent), z.trim()),
+    descriptionHTML: z.string(noContent).check(z.refine(isWritten, noContent), z.trim()),
     attachments: attachmentsSchema(t("fields.attachments.errors.maxSizeError")),
     cover: z.optional(z.nullable(z.object({ id: z.string(), src: z.string() }))),
     // A post that was given no audience has none to check.

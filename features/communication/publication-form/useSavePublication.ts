@@ -1,6 +1,6 @@
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import type { Attachments } from "../content-form/attachments";
-import { toAudienceInput } from "../content-form/toAudienceInput";
+import { useChangedInput } from "../content-form/useChangedInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
 import {
   usePublicationUpdateViewQueryUpdateAddAttachmentsMutation,
@@ -18,28 +18,34 @@ export const useSavePublication = () => {
 
   const { saveAttachments, saveContent } = useSaveSteps("publicationUpdateView");
 
+  const changedInput = useChangedInput();
+  const held = ({ title, descriptionHTML, cover, cohort }: PublicationFormValues) => ({
+    content: {
+      title,
+      descriptionHTML: formatHtmlForQuery(descriptionHTML),
+      // Undefined leaves the picture as it is, null takes it away.
+      coverId: cover === null ? null : cover?.id,
+    },
+    cohort,
+  });
+
   return async (
     publicationId: string,
     storedAttachments: Attachments,
-    { title, descriptionHTML, attachments, cover, cohort }: PublicationFormValues,
+    values: PublicationFormValues,
+    stored?: PublicationFormValues,
   ): Promise<boolean> => {
     const withFiles = (attachmentIds: string[]) => ({
       variables: { publicationId, input: { attachmentIds } },
     });
     const areAttachmentsSaved = await saveAttachments(
       storedAttachments,
-      attachments,
+      values.attachments,
       (ids) => addAttachments(withFiles(ids)),
       (ids) => removeAttachments(withFiles(ids)),
     );
     if (!areAttachmentsSaved) return false;
-    const input = {
-      title,
-      descriptionHTML: formatHtmlForQuery(descriptionHTML),
-      // Undefined leaves the picture as it is, null takes it away.
-      coverId: cover === null ? null : cover?.id,
-      ...(cohort && toAudienceInput(cohort)),
-    };
+    const input = changedInput(stored && held(stored), held(values));
     return saveContent(updatePublication({ variables: { publicationId, input } }));
   };
 };

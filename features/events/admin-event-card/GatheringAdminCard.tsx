@@ -18,8 +18,8 @@ interface GatheringAdminCardProps {
   className?: string;
 }
 
-const frame = "flex items-center gap-4 rounded-xl border border-neutral-lighter p-3 md:gap-6";
-const cover = "h-20 w-24 shrink-0 rounded-lg md:h-24 md:w-40";
+const frame = "flex items-center gap-4 rounded-xl border border-neutral-lighter p-3 lg:gap-6";
+const cover = "h-20 w-24 shrink-0 rounded-lg lg:h-24 lg:w-40";
 
 /** One event in the administrators' lists: what it is, when, and how many come. */
 export const GatheringAdminCard = ({ gathering, className }: GatheringAdminCardProps) => {
@@ -32,18 +32,18 @@ export const GatheringAdminCard = ({ gathering, className }: GatheringAdminCardP
     <article
       className={cn(
         frame,
-        "relative bg-white transition-shadow hover:shadow-lg max-md:items-start",
+        "relative bg-white transition-shadow hover:shadow-lg max-lg:items-start",
         className,
       )}
     >
       <FallbackImage src={gathering.coverURL} className={cn(cover, "bg-neutral-lighter")} />
-      <div className="flex min-w-0 flex-1 flex-col gap-2 md:flex-row md:items-center md:gap-6">
+      <div className="flex min-w-0 flex-1 flex-col gap-2 lg:flex-row lg:items-center lg:gap-6">
         <div className="flex min-w-0 flex-1 flex-col gap-2">
-          <div className="flex min-w-0 flex-wrap items-center gap-x-3 gap-y-1 md:flex-nowrap">
+          <div className="flex min-w-0 flex-wrap items-center gap-x-3 gap-y-1 lg:flex-nowrap">
             <Text
               type="heading-4"
               as="h2"
-              className="min-w-0 wrap-anywhere max-md:line-clamp-2 max-md:w-full md:truncate"
+              className="min-w-0 wrap-anywhere max-lg:line-clamp-2 max-lg:w-full lg:truncate"
             >
               <EventCardLink to="/admin/gathering/$gatheringId" gatheringId={id}>
                 {name}
@@ -66,7 +66,7 @@ export const GatheringAdminCard = ({ gathering, className }: GatheringAdminCardP
           )}
         </div>
         {typeof count === "number" && (
-          <div className="flex shrink-0 items-center gap-2 self-start rounded-lg border border-neutral-lighter px-3 py-1.5 tabular-nums md:self-center">
+          <div className="flex shrink-0 items-center gap-2 self-start rounded-lg border border-neutral-lighter px-3 py-1.5 tabular-nums lg:self-center">
             <KitIcon name="UsersOutline" label={t("participations")} />
             <span>
               <strong>{count}</strong>

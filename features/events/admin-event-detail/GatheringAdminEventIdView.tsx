@@ -40,7 +40,7 @@ export const GatheringAdminEventIdView = ({
 
   return (
     <GatheringAdminHeader gathering={gathering}>
-      <div className="grid gap-4 *:min-w-0 md:grid-cols-2 md:gap-6">
+      <div className="grid gap-4 *:min-w-0 lg:grid-cols-2 md:gap-6">
         <GatheringAdminTotalParticipations gathering={gathering} />
         <GatheringAdminParticipants gathering={gathering} />
       </div>

@@ -59,7 +59,7 @@ export const GatheringUserDetailBlock = ({
       {attachments.length > 0 && (
         <div className="flex flex-col gap-2">
           <Text semibold>{t("attachments", { count: attachments.length })}</Text>
-          <ul className="grid gap-2 md:grid-cols-2">
+          <ul className="grid gap-2 lg:grid-cols-2">
             {attachments.map((file) => (
               <li key={file.id} className="min-w-0">
                 <FileLink

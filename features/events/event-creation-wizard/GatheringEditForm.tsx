@@ -17,7 +17,7 @@ import {
   loadLaterSteps,
 } from "./laterSteps";
 
-export const gatheringSteps = ["informations", "access", "sessions", "communication"] as const;
+const gatheringSteps = ["informations", "access", "sessions", "communication"] as const;
 export type GatheringStep = (typeof gatheringSteps)[number];
 
 /** What the steps hold, right or wrong: each is checked when one goes on from it. */

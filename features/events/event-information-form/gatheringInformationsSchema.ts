@@ -5,7 +5,7 @@ import type { PictureValue } from "../../../ui/uploads/PictureSelect";
 import type { UploadItem } from "../../../ui/uploads/useUploadList";
 import type { GatheringInformationsValues } from "../admin-event-service/gatheringEditFormValues";
 
-export const maxNameLength = 50;
+const maxNameLength = 50;
 export const maxAttachments = 5;
 export const maxAttachmentSize = 5 * 1024 * 1024;
 

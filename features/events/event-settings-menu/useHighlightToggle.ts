@@ -4,7 +4,7 @@ import i18next from "i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { refreshHighlights } from "../../home/spotlight/refreshHighlights";
+import { refreshHighlights } from "../../communication/highlights/refreshHighlights";
 import {
   useHighlightGatheringMutation,
   useUnHighlightGatheringMutation,

@@ -21,6 +21,7 @@ interface ActionsCellProps {
   priceName?: string;
   priceId?: string;
   price?: number;
+  paidCount?: number;
   onActionClicked: (action: ParticipationAction) => void;
 }
 
@@ -36,6 +37,7 @@ export const GatheringAdminParticipationsTableActionsCell = ({
   priceName = "",
   priceId = "",
   price = 0,
+  paidCount = 0,
   onActionClicked,
 }: ActionsCellProps) => {
   const { t } = useTranslation("gathering", {
@@ -50,7 +52,7 @@ export const GatheringAdminParticipationsTableActionsCell = ({
       const ticket = { sessionId, sessionName, priceId, priceName, sessionPriceLabel };
       return {
         label: t("removeTickets"),
-        action: { action: "REMOVE_TICKET", payload: { ...held, ...ticket, isPaid: price > 0 } },
+        action: { action: "REMOVE_TICKET", payload: { ...held, ...ticket, paidCount } },
       };
     }
     if (count > 0)

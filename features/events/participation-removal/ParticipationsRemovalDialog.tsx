@@ -28,13 +28,15 @@ export const ParticipationsRemovalDialog = ({
   const removal = useRemoval();
   const username = fullName(user);
   const held = heldPrices(sessions, ticketsPerSession);
-  const holdsPaid = held.some(({ prices }) => prices.some(({ price }) => price > 0));
+  const paidCount = held
+    .flatMap(({ prices }) => prices)
+    .reduce((sum, price) => sum + price.paidCount, 0);
 
   const confirm = () =>
     removal({
       user: username,
       texts: "participations",
-      isPaid: sessions.some(({ prices }) => prices.some(({ price }) => price > 0)),
+      isPaid: paidCount > 0,
       onSuccess,
       remove: async () => {
         await cancelRegistrations(gatheringId, user.id);
@@ -56,14 +58,14 @@ export const ParticipationsRemovalDialog = ({
       <div className="flex flex-col gap-4">
         <Text as="div">
           <Translation
-            i18nKey={`gathering:${texts}.participations.${holdsPaid ? "contentPaid" : "content"}`}
+            i18nKey={`gathering:${texts}.participations.${paidCount > 0 ? "contentPaid" : "content"}`}
             values={{ username }}
             count={count}
             components={{ 1: <strong /> }}
           />
         </Text>
         <HeldTicketsList held={held} count={count} />
-        {holdsPaid && <PaidTicketsAlert count={count} />}
+        {paidCount > 0 && <PaidTicketsAlert count={paidCount} />}
       </div>
     </AlertDialog>
   );

@@ -20,7 +20,7 @@ export const TicketRemovalDialog = ({
   onSuccess,
   onCancel,
 }: RemovalDialogProps<HeldTickets>) => {
-  const { user, sessionId, sessionName, priceId, priceName, isPaid, count } = payload;
+  const { user, sessionId, sessionName, priceId, priceName, count, paidCount } = payload;
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal",
   });
@@ -28,6 +28,8 @@ export const TicketRemovalDialog = ({
   const removal = useRemoval();
   const [quantity, setQuantity] = useState(count);
   const stepperLabel = useId();
+  // Tickets that wait for their payment go first.
+  const paidQuantity = Math.max(quantity - (count - paidCount), 0);
   const question = (
     <Translation
       i18nKey={`gathering:${texts}.participation.content`}
@@ -40,7 +42,7 @@ export const TicketRemovalDialog = ({
     removal({
       user: fullName(user),
       texts: "participations",
-      isPaid,
+      isPaid: paidQuantity > 0,
       onSuccess,
       remove: () => cancelRegistration(sessionId, priceId, quantity, user.id),
     });
@@ -92,7 +94,7 @@ export const TicketRemovalDialog = ({
         )}
         <hr className="border-neutral-lighter" />
         <Text as="div">{question}</Text>
-        {isPaid && <PaidTicketsAlert count={count} />}
+        {paidQuantity > 0 && <PaidTicketsAlert count={paidQuantity} />}
       </div>
     </AlertDialog>
   );

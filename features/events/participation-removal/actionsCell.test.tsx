@@ -28,11 +28,11 @@ test.each<
     "IN_PROGRESS",
     "ALLOW_ALL",
     2,
-    { ...ticket, price: 1500 },
+    { ...ticket, price: 1500, paidCount: 1 },
     "REMOVE_TICKET",
-    { isPaid: true, sessionPriceLabel: "€15", count: 2 },
+    { paidCount: 1, sessionPriceLabel: "€15", count: 2 },
   ],
-  ["a free ticket", "UPCOMING", "ALLOW_ALL", 1, ticket, "REMOVE_TICKET", { isPaid: false }],
+  ["a free ticket", "UPCOMING", "ALLOW_ALL", 1, ticket, "REMOVE_TICKET", { paidCount: 0 }],
   ["an event that is over", "COMPLETED", "ALLOW_ALL", 2, {}, undefined],
   ["a cancelled event", "CANCELLED", "MANUAL_SELECTION", 0, {}, undefined],
 ])("what can be taken back: %s", (_, status, mode, ticketCount, more, action, payload = {}) => {
@@ -80,11 +80,11 @@ test("tickets are counted by price, and prices without any left out", () => {
         sessionId: "s",
         ticketCount: 3,
         ticketsPerPrice: [
-          { ...perPrice, ticketCount: 1 },
-          { ...perPrice, ticketCount: 2 },
+          { ...perPrice, ticketCount: 1, paidTicketCount: 0 },
+          { ...perPrice, ticketCount: 2, paidTicketCount: 2 },
         ],
       },
     ],
   );
-  expect(held?.prices).toEqual([{ ...price("child"), count: 3 }]);
+  expect(held?.prices).toEqual([{ ...price("child"), count: 3, paidCount: 2 }]);
 });

@@ -5,14 +5,14 @@ export const heldPrices = (
   sessions: readonly InvitedUserSession[],
   ticketsPerSession: TicketsPerSession,
 ) => {
-  const counts = new Map<string, number>();
-  for (const { priceId, ticketCount } of ticketsPerSession.flatMap((one) => one.ticketsPerPrice))
-    counts.set(priceId, (counts.get(priceId) ?? 0) + ticketCount);
+  const tickets = ticketsPerSession.flatMap((one) => one.ticketsPerPrice);
   return sessions.map((session) => ({
     session,
     prices: session.prices.flatMap((price) => {
-      const count = counts.get(price.id) ?? 0;
-      return count > 0 ? [{ ...price, count }] : [];
+      const own = tickets.filter(({ priceId }) => priceId === price.id);
+      const count = own.reduce((sum, { ticketCount }) => sum + ticketCount, 0);
+      const paidCount = own.reduce((sum, { paidTicketCount }) => sum + paidTicketCount, 0);
+      return count > 0 ? [{ ...price, count, paidCount }] : [];
     }),
   }));
 };

@@ -21,8 +21,9 @@ export interface HeldTickets extends OfUser {
   priceId: string;
   priceName: string;
   sessionPriceLabel: string;
-  isPaid: boolean;
   count: number;
+  /** Of them, those that money was paid for: the others wait for it, or are free. */
+  paidCount: number;
 }
 
 export interface HeldParticipations extends OfEvent {

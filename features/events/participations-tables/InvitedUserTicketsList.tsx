@@ -34,7 +34,7 @@ export const InvitedUserTicketsList = ({
             {session.name}
           </h3>
           <ul>
-            {prices.map(({ id, name, price, count }) => {
+            {prices.map(({ id, name, price, count, paidCount }) => {
               const sessionPriceLabel =
                 price > 0 ? formatMoney(price) : t("gatheringCartTicket.free");
               return (
@@ -64,8 +64,8 @@ export const InvitedUserTicketsList = ({
                           priceId: id,
                           priceName: name,
                           sessionPriceLabel,
-                          isPaid: price > 0,
                           count,
+                          paidCount,
                         },
                       })
                     }

@@ -60,6 +60,7 @@ const columnsOf = (
         priceName={ticket.priceName}
         price={ticket.price}
         ticketCount={ticket.ticketCount}
+        paidCount={ticket.paidTicketCount}
         onActionClicked={onActionClicked}
       />
     ),

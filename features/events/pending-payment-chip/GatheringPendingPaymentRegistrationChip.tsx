@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { Tag } from "../../../ui/controls/Tag";
@@ -43,10 +44,16 @@ export const GatheringPendingPaymentRegistrationChip = ({
     try {
       const { data } = await checkOut({ variables: { sessionRegistrationId } });
       openPayment(data?.gatheringSessionRegistrationCheckout?.checkoutSessionUrl);
-    } catch {
-      toast.error(t("apiErrors.default"));
+    } catch (error) {
+      const tell = (reason: "alreadyPaid" | "default" | "expired") => () =>
+        toast.error(t(`apiErrors.${reason}`));
+      matchApiError(error, {
+        "gathering-session-registration/already-paid": tell("alreadyPaid"),
+        "gathering-session-registration/expired": tell("expired"),
+        default: tell("default"),
+      });
       // The time to pay may have passed, or the places were paid in another tab.
-      refetchShown(client, ["GatheringEventIdView", "GatheringCartView"]);
+      refetchShown(client, ["GatheringEventIdView", "GatheringCartView", "GatheringDashboardView"]);
     }
   };
 

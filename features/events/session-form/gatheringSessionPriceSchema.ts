@@ -9,7 +9,7 @@ import type {
 import { priceTargetOptions } from "./priceTargetOptions";
 import { sessionText } from "./sessionText";
 
-export const priceNameLimit = 50;
+const priceNameLimit = 50;
 
 const targetError = (name: string) => sessionText(`fields.targets.errors.${name}`);
 

@@ -57,7 +57,7 @@ export const GatheringUserSessionBlock = ({
     tickets.some(({ priceId }) => prices.find(({ id }) => id === priceId)?.price === 0),
   );
   const mayWithdraw = viewerTicketCount > 0 && holdsFreePlace;
-  const hasBanner = !hideBanner && viewerTicketCount > 0;
+  const hasBanner = !hideBanner && !cancelled && viewerTicketCount > 0;
 
   return (
     <article
@@ -81,11 +81,11 @@ export const GatheringUserSessionBlock = ({
         />
       )}
       <div
-        className={cn("flex flex-col gap-4 p-4 md:flex-row md:gap-6 md:p-5", hasBanner && "pt-6")}
+        className={cn("flex flex-col gap-4 p-4 lg:flex-row lg:gap-6 lg:p-5", hasBanner && "pt-6")}
       >
-        <SessionInformation session={session} />
+        <SessionInformation session={session} isCancelled={cancelled} />
         {hasActions && !hideButton && (
-          <div className="grid shrink-0 auto-cols-fr grid-flow-col gap-3 md:w-44 md:grid-flow-row md:content-center md:justify-items-center">
+          <div className="grid shrink-0 auto-cols-fr grid-flow-col gap-3 lg:w-44 lg:grid-flow-row lg:content-center lg:justify-items-center">
             {mayWithdraw && (
               <Button variant="stroke" color="danger" fluid onClick={() => setIsWithdrawing(true)}>
                 {t("buttons.withdraw")}
@@ -97,15 +97,15 @@ export const GatheringUserSessionBlock = ({
               event={gathering}
               joinedSessionIds={viewerSessionParticipation}
             />
-            <SessionCountdown session={session} className="max-md:hidden" />
+            <SessionCountdown session={session} className="max-lg:hidden" />
           </div>
         )}
-        <SessionCountdown session={session} className="text-center md:hidden" />
+        {!cancelled && <SessionCountdown session={session} className="text-center lg:hidden" />}
       </div>
       {!hideFooter && (
         <Text
           type="caption"
-          className="flex items-center gap-2 rounded-b-xl border-t border-neutral-lighter bg-neutral-lightest px-4 py-2.5 md:px-5"
+          className="flex items-center gap-2 rounded-b-xl border-t border-neutral-lighter bg-neutral-lightest px-4 py-2.5 lg:px-5"
         >
           <KitIcon name="TicketOutline" className="shrink-0" />
           <span className="truncate">
@@ -129,7 +129,7 @@ export const GatheringUserSessionBlock = ({
 };
 
 GatheringUserSessionBlock.Skeleton = () => (
-  <div className={cn(frame, "flex flex-col gap-2 p-4 md:p-5")}>
+  <div className={cn(frame, "flex flex-col gap-2 p-4 lg:p-5")}>
     <Skeleton className="h-40 w-full rounded-lg" />
     <Skeleton.Typography type="heading-4" rows={[60]} />
     <Skeleton.Typography type="heading-3" rows={[40]} />

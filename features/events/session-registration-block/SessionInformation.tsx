@@ -6,8 +6,14 @@ import { GatheringSessionPlaces } from "./GatheringSessionPlaces";
 import { GatheringUserSessionStatusChip } from "./GatheringUserSessionStatusChip";
 import type { GatheringUserSessionBlockFragment } from "./SessionRegistrationBlock.generated";
 
-/** Name, dates, place and places of a session. */
-export const SessionInformation = ({ session }: { session: GatheringUserSessionBlockFragment }) => {
+interface SessionInformationProps {
+  session: GatheringUserSessionBlockFragment;
+  /** The session, or its whole event. */
+  isCancelled: boolean;
+}
+
+/** Name, dates, place and, unless it is cancelled, places of a session. */
+export const SessionInformation = ({ session, isCancelled }: SessionInformationProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringUserSessionBlock" });
   const { sessionStart: start, sessionEnd: end } = session;
   const place = session.address?.formattedAddress ?? session.customLocation;
@@ -36,11 +42,13 @@ export const SessionInformation = ({ session }: { session: GatheringUserSessionB
           </span>
         </Text>
       )}
-      <GatheringSessionPlaces
-        currentTicketCount={session.currentTicketCount}
-        maxTicketCount={session.maxTicketCount}
-        registrationEnd={session.registrationEnd}
-      />
+      {!isCancelled && (
+        <GatheringSessionPlaces
+          currentTicketCount={session.currentTicketCount}
+          maxTicketCount={session.maxTicketCount}
+          registrationEnd={session.registrationEnd}
+        />
+      )}
     </div>
   );
 };

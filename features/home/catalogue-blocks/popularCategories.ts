@@ -1,8 +1,8 @@
 import type { HomeViewPopularCategoriesQuery } from "./HomeCatalogueBlocks.generated";
 
-export const popularCategoriesCount = 3;
+const popularCategoriesCount = 3;
 /** Categories with such a tag never fill the tiles. */
-export const popularCategoriesExcludedTags = ["news"];
+const popularCategoriesExcludedTags = ["news"];
 
 export const popularCategoriesVariables = (companyId: string) => ({
   filter: {

@@ -1,6 +1,6 @@
 import type { HighlightTargetType } from "../../../core/graphql/types.generated";
 
-export const spotlightPageSize = 12;
+const spotlightPageSize = 12;
 
 const targetTypes: HighlightTargetType[] = [
   "ARTICLE",

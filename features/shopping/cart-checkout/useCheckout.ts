@@ -39,7 +39,10 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
   // Back from the payment page, the browser may show this page just as it was left.
   const onReturn = useEffectEvent((event: PageTransitionEvent) => {
     if (!event.persisted) return;
-    void refreshCart().finally(() => setIsBusy(false));
+    void refreshCart()
+      // Whatever it holds by now: the fingerprint keeps another cart from being paid.
+      .catch(() => undefined)
+      .then(() => setIsBusy(false));
   });
   useEffect(() => {
     const listener = (event: PageTransitionEvent) => onReturn(event);

@@ -2,7 +2,7 @@ import { createContext, useContext, type ReactNode } from "react";
 import type { OrderOfferFragment } from "./OrdersData.generated";
 import { computeOrderItemStatuses, type OrderItemStatuses } from "./orderStatuses";
 
-export const OrderStatusContext = createContext<OrderItemStatuses | undefined>(undefined);
+const OrderStatusContext = createContext<OrderItemStatuses | undefined>(undefined);
 
 interface OrderStatusProviderProps {
   item: OrderOfferFragment;

@@ -4,10 +4,10 @@ import { OrderStatus } from "../../../core/graphql/types.generated";
 import type { KitIconName } from "../../../ui/icons/KitIcon";
 import type { OrderOfferFragment } from "./OrdersData.generated";
 
-export const expireSoonDays = 30;
+const expireSoonDays = 30;
 
 /** In the order in which their chips stand; three of them are no status of the API. */
-export const orderCartStatusOrder = [
+const orderCartStatusOrder = [
   OrderStatus.Processing,
   OrderStatus.DeliveredPartial,
   "EXPIRE_SOON",
@@ -18,10 +18,7 @@ export const orderCartStatusOrder = [
 ] as const;
 type Entry = (typeof orderCartStatusOrder)[number];
 
-export const nonBannerOrderStatuses: readonly Entry[] = [
-  "EXPIRE_SOON",
-  OrderStatus.DeliveredPartial,
-];
+const nonBannerOrderStatuses: readonly Entry[] = ["EXPIRE_SOON", OrderStatus.DeliveredPartial];
 
 export interface OrderStatusChip {
   key:

@@ -9,7 +9,7 @@ interface CohortModeSelectorProps {
   disabled?: boolean;
 }
 
-export const allModes = Object.values(CohortMode);
+const allModes = Object.values(CohortMode);
 const texts = { ALL: "all", FILTER: "filter", SELECT: "manual" } as const;
 
 /** Everyone, by criteria, or by hand; always in that order. */

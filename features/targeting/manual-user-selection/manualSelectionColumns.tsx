@@ -1,5 +1,6 @@
 import type { TFunction } from "i18next";
 import type { DataColumn } from "../../../ui/tables/columns";
+import { MailAddress } from "../../../ui/text/MailAddress";
 import { Text } from "../../../ui/text/Text";
 import type { CohortManualSelectorQuery } from "./ManualUserSelection.generated";
 import { UserStatusChip } from "./UserStatusChip";
@@ -16,7 +17,7 @@ const NameWithDetails = (person: Person) => (
   <>
     <Name {...person} />
     <Text type="caption" className="mb-1 wrap-anywhere text-neutral-medium">
-      {person.email}
+      <MailAddress>{person.email}</MailAddress>
     </Text>
     {person.status !== "ACTIVATED" && <UserStatusChip status={person.status} />}
   </>

@@ -9,20 +9,20 @@ interface ValueLeaf<Type extends string, Value> extends Leaf<Type> {
   value: Value[];
 }
 
-export type UserSegmentStringCriteria = ValueLeaf<"string", string>;
-export type UserSegmentNumberCriteria = ValueLeaf<"number", number>;
+type UserSegmentStringCriteria = ValueLeaf<"string", string>;
+type UserSegmentNumberCriteria = ValueLeaf<"number", number>;
 /** In months. */
-export type UserSegmentDurationCriteria = ValueLeaf<"duration", number>;
+type UserSegmentDurationCriteria = ValueLeaf<"duration", number>;
 /** Days are written YYYY-MM-DD, here and below. */
-export type UserSegmentDateCriteria = ValueLeaf<"date", string>;
+type UserSegmentDateCriteria = ValueLeaf<"date", string>;
 export type UserSegmentNullCriteria = Leaf<"null">;
 
-export interface UserSegmentChildrenCriteria extends ValueLeaf<"children", number> {
+interface UserSegmentChildrenCriteria extends ValueLeaf<"children", number> {
   minBirthDate?: string;
   maxBirthDate?: string;
 }
 
-export interface UserSegmentPartnerCriteria extends ValueLeaf<"partner", number> {
+interface UserSegmentPartnerCriteria extends ValueLeaf<"partner", number> {
   minUnionDate?: string;
   maxUnionDate?: string;
 }

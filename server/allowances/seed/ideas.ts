@@ -2,7 +2,7 @@ import { demoCompanyId, otherCompanyId } from "../../people/companies";
 import type { AllowanceState, SpendingMode } from "../records";
 
 /** An amount for each person, an amount or percentage off, one price, or nothing chosen yet. */
-export type Form =
+type Form =
   | {
       fund: number;
       percent?: number;

@@ -1,7 +1,7 @@
 import { PdfPage } from "../../files/pdf";
 
 /** A heading and what stands under it. */
-export type Section = [heading: string, ...paragraphs: string[]];
+type Section = [heading: string, ...paragraphs: string[]];
 
 export interface Paper {
   title: string;

@@ -1,7 +1,7 @@
 import type { DrawingName } from "../../catalog/pictures/drawings";
 import type { GatheringRecord, PriceRecord } from "../records";
 
-export interface PriceDraft extends Partial<Omit<PriceRecord, "__typename" | "id">> {
+interface PriceDraft extends Partial<Omit<PriceRecord, "__typename" | "id">> {
   name: string;
 }
 
@@ -238,11 +238,11 @@ Les chaussures et une boisson sont offertes. Venez comme vous êtes.`,
       {
         name: "Phase finale",
         place: "Bowling de Gerland, Lyon 7e",
-        inDays: 0,
+        inDays: 1,
         hour: 18,
         hours: 5,
         opens: -25,
-        closes: 1,
+        closes: 2,
         max: 48,
         prices: [free],
         taken: 44,

@@ -34,7 +34,7 @@ export const reasonsFor = (moment: Moment, companyId: string, selection: Segment
   return candidatesOf(moment, companyId).map((user) => ({ user, reason: reasonOf(user) }));
 };
 
-export const isTargeted = (reason: UserSegmentPreviewReason): boolean =>
+const isTargeted = (reason: UserSegmentPreviewReason): boolean =>
   reason === "MATCHED" || reason === "INCLUDED";
 
 /** Brings the members up to date; who stays keeps the day of joining. */

@@ -5,9 +5,9 @@ import {
   createRouter,
   RouterContextProvider,
 } from "@tanstack/react-router";
-import { act, render } from "@testing-library/react";
+import { act, renderHook } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
-import { PressShield } from "./PressShield";
+import { usePressShield } from "./usePressShield";
 
 afterEach(() => vi.useRealTimers());
 
@@ -18,11 +18,12 @@ test("where a press led to another page, the next one is caught for a moment", a
   });
   await router.load();
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "performance"] });
-  const { container } = render(
-    <RouterContextProvider router={router}>
-      <PressShield />
-    </RouterContextProvider>,
-  );
+  renderHook(usePressShield, {
+    wrapper: ({ children }) => (
+      <RouterContextProvider router={router}>{children}</RouterContextProvider>
+    ),
+  });
+  const cover = () => document.querySelector<HTMLElement>("body > .fixed");
   const pressAndGo = async (to: string) => {
     const click = new MouseEvent("click", { bubbles: true, detail: 1, clientX: 30, clientY: 700 });
     Object.defineProperty(click, "timeStamp", { value: performance.now() });
@@ -31,11 +32,11 @@ test("where a press led to another page, the next one is caught for a moment", a
   };
 
   await pressAndGo("/funnel?step=2");
-  expect(container.childElementCount).toBe(0);
+  expect(cover()).toBeNull();
   await pressAndGo("/history");
-  expect(container.firstElementChild?.getAttribute("style")).toContain("top: 700px");
-  act(() => void vi.advanceTimersByTime(500));
-  expect(container.childElementCount).toBe(0);
+  expect(cover()?.style.translate).toBe("30px 700px");
+  vi.advanceTimersByTime(500);
+  expect(cover()).toBeNull();
   await act(() => router.navigate({ to: "/home" }));
-  expect(container.childElementCount).toBe(0);
+  expect(cover()).toBeNull();
 });

@@ -1,0 +1,36 @@
+import type { Page, Request } from "playwright-core";
+
+/** Whether a request is for that GraphQL operation, or goes to that path. */
+const isFor = (request: Request, operation: string) =>
+  new URL(request.url()).pathname.endsWith(operation) ||
+  Boolean(request.postData()?.startsWith(`{"operationName":"${operation}"`));
+
+/** The server does what is asked for, but its next answer to that operation or path gets lost. */
+export const loseAnswer = async (page: Page, operation: string) => {
+  let isLost = false;
+  await page.route("**/api/**", async (route) => {
+    if (isLost || !isFor(route.request(), operation)) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    return route.abort("connectionreset");
+  });
+};
+
+/**
+ * The server does its work, but the answers to that operation or path wait until they are let go.
+ * What must happen in between then has all the time it needs.
+ */
+export const holdAnswer = async (page: Page, operation: string) => {
+  let letGo = () => {};
+  const isFree = new Promise<void>((resolve) => (letGo = resolve));
+  let arrived = () => {};
+  const done = new Promise<void>((resolve) => (arrived = resolve));
+  await page.route("**/api/**", async (route) => {
+    if (!isFor(route.request(), operation)) return route.fallback();
+    const response = await route.fetch();
+    arrived();
+    await isFree;
+    return route.fulfill({ response });
+  });
+  return { letGo, done };
+};
