@@ -5,6 +5,7 @@ import { previewUrl } from "../../core/files/fileKinds";
 import { readDataUrl } from "../../core/files/readDataUrl";
 import { openInNewTab } from "../../core/links/openInNewTab";
 import { toast } from "../../core/notices/toasts";
+import { useUnsaved } from "../../core/session/unsaved";
 import { env } from "../../core/settings/env";
 import { cn } from "../cn";
 import { Button } from "../controls/Button";
@@ -73,6 +74,7 @@ export const Base64MultiFilesDropper = ({
   const { maxFileCount = Infinity } = rules;
   const reportFiles = useEffectEvent((files: DroppedFile[]) => onFilesChange?.(files));
   useEffect(() => reportFiles(entries), [entries]);
+  useUnsaved(entries.length > 0);
   const isFull = entries.length >= maxFileCount;
 
   const showReason = (code: RejectionCode) =>
