@@ -78,6 +78,21 @@ test("what was chosen on something that is gone is told, and stays until it is t
     expect(await page.getByRole("button", { name: "Service Finance" }).count()).toBe(1);
   }));
 
+test("beside a search, the box above takes those found, not everyone", () =>
+  open(async (page) => {
+    const form = page.locator("form");
+    await nextCount(page, 0);
+    await form.getByRole("button", { name: "Manual selection" }).click();
+    await page.getByText("You must select at least 1 user.").waitFor();
+    await form.getByPlaceholder("Search by first name").fill("employee@demo.example");
+    await form.getByRole("cell", { name: "ROUSSEAU Camille" }).waitFor();
+    const rows = form.getByRole("checkbox", { name: /^Select row/ });
+    await expect.poll(() => rows.count()).toBe(1);
+    await form.getByRole("checkbox", { name: "Select all" }).click();
+    expect(await nextCount(page, 0)).toBe(1);
+    expect(await rows.isChecked()).toBe(true);
+  }));
+
 test("people by hand: the box above takes everyone, and then those unticked are left out", () =>
   open(async (page) => {
     const form = page.locator("form");

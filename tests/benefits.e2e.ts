@@ -100,12 +100,20 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await drawer
         .locator("input[type=file]")
         .setInputFiles([invoice("ticket.pdf"), invoice("popcorn.pdf")]);
+      // The session ends before it is sent: all steps stay for who signs in again.
+      const send = drawer.getByRole("button", { name: "Confirm and send" });
+      await expect.poll(() => send.isEnabled()).toBe(true);
+      const session = await page.context().cookies();
+      await page.context().clearCookies();
+      await press(send);
+      await see(/^Your session has ended/);
+      await page.context().addCookies(session);
       const { totalCount } = (await ask(page, newest)).subventionReimbursementRequestPagination;
       // Its first answer gets lost: sending it again makes no second request.
       await loseAnswer(page, "ReimbursementCreate");
-      await press(drawer.getByRole("button", { name: "Confirm and send" }));
+      await press(send);
       await see("An unexpected error occurred");
-      await press(drawer.getByRole("button", { name: "Confirm and send" }));
+      await press(send);
       await see("Request sent!");
       await press(drawer.getByRole("button", { name: "Close" }).last());
 

@@ -110,3 +110,25 @@ test("a newsletter is written, survives failures and is sent once", async () => 
     await signedInAs("admin"),
   );
 });
+
+test("Enter takes the content that was typed, and none of those listed before", async () => {
+  await visit(
+    "/admin/relation/mail/create",
+    async (page) => {
+      await press(page, "Add content");
+      await page.getByLabel("Content Type").selectOption("Publication");
+      const content = page.getByRole("combobox", { name: "Content", exact: true });
+      await content.click();
+      await page.getByRole("option", { name: /^Permanence/ }).waitFor();
+      // Too old for the first list.
+      await page.keyboard.type("petanque");
+      await page.keyboard.press("Enter");
+      await page.getByRole("option", { name: "Résultats du tournoi de pétanque" }).waitFor();
+      await page.keyboard.press("Enter");
+      await expect.poll(() => content.inputValue()).toBe("Résultats du tournoi de pétanque");
+      await press(page, "Add");
+      await page.getByRole("button", { name: /^Delete the content/ }).waitFor();
+    },
+    await signedInAs("admin"),
+  );
+});

@@ -170,3 +170,25 @@ test("a failed feed says so, and comes back", async () => {
     await signedInAs("employee"),
   );
 });
+
+test("the post about a new document stays in sight until it is published", async () => {
+  await visit(
+    "/admin/relation/documents",
+    async (page) => {
+      await page.getByRole("button", { name: "Add", exact: true }).click();
+      await page.getByRole("menuitem", { name: "Import documents" }).click();
+      await page.getByRole("dialog").locator("input[type=file]").setInputFiles(pdf("Rules.pdf"));
+      await page.getByRole("button", { name: "Import", exact: true }).click();
+      await page.locator(".wysiwyg__text").fill("Signed on Monday.");
+      await page.getByRole("button", { name: "Update publication" }).click();
+      const post = page.getByRole("article", { name: "Rules.pdf" });
+      await post.getByText("draft", { exact: true }).waitFor();
+      await post.getByRole("button", { name: /^Actions/ }).click();
+      await page.getByRole("menuitem", { name: "Publish" }).click();
+      await post.waitFor({ state: "detached" });
+      await page.getByRole("switch", { name: "Draft mode" }).click();
+      await post.waitFor();
+    },
+    await signedInAs("admin"),
+  );
+});

@@ -50,7 +50,7 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
       await dialog.getByRole("button", { name: "Confirm" }).waitFor();
       await control({ decide: { id: "reimbursement-repair", accept: false, reason: "Twice" } });
       await dialog.getByRole("button", { name: "Confirm" }).click();
-      await page.getByText("This request has already been decided.").waitFor();
+      await page.getByText("This request no longer waits for a decision.").waitFor();
       await page.getByText("Reason: Twice").waitFor();
       await expect.poll(waiting).toBe(before - 2);
       expect(await cents()).toBe(balance - 3005);

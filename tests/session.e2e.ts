@@ -24,9 +24,12 @@ const isPublished = async (page: Page) =>
     await ask(page, "{ viewer { company { publicationsPagination { nodes { title } } } } }"),
   ).includes(title);
 
-const signOut = async (page: Page) => {
+const pressLogout = async (page: Page) => {
   await page.getByRole("banner").getByRole("button").last().click();
   await page.getByRole("menuitem", { name: "Logout" }).click();
+};
+const signOut = async (page: Page) => {
+  await pressLogout(page);
   await page.waitForURL("**/auth/login**");
 };
 const signIn = async (page: Page, account: string) => {
@@ -56,6 +59,26 @@ test("a session that ends leaves the text, which is sent after signing in beside
       await publish(page);
       await page.waitForURL("**/admin/feed");
       expect(await isPublished(page)).toBe(true);
+    },
+    await signedInAs("admin"),
+  ));
+
+test("signing out asks about unsaved text while the session is still open", async () =>
+  visit(
+    path,
+    async (page) => {
+      await write(page);
+      await pressLogout(page);
+      const question = page.getByRole("dialog", { name: "Do you really want to leave the page?" });
+      await question.getByRole("button", { name: "Cancel" }).click();
+      await question.waitFor({ state: "detached" });
+      expect((await ask(page, "{ viewer { id } }")).viewer).not.toBeNull();
+      expect(await page.getByLabel("Title").inputValue()).toBe(title);
+
+      await pressLogout(page);
+      await question.getByRole("button", { name: "Confirm" }).click();
+      await page.waitForURL("**/auth/login**");
+      expect((await ask(page, "{ viewer { id } }")).viewer).toBeNull();
     },
     await signedInAs("admin"),
   ));
@@ -149,5 +172,30 @@ test("who is disabled meanwhile gets to the suspended pages, and home once resto
       await page.waitForURL("**/home");
     },
     options,
+  );
+});
+
+test("who is no administrator any more gets from the administration to the home page", async () => {
+  const { ask: askAsAdmin } = await askingAs("admin");
+  const setRole = (role: "ADMIN" | "MEMBER") =>
+    askAsAdmin(
+      `mutation ($role: CompanyMembershipRole!) {
+        companyMembershipUpdate(companyMembershipId: "membership-1", input: { role: $role }) {
+          companyMembership { id }
+        }
+      }`,
+      { role },
+    );
+  await setRole("ADMIN");
+  await visit(
+    "/admin/users/dashboard",
+    async (page) => {
+      const search = page.getByPlaceholder("Search for a last name");
+      await search.waitFor();
+      await setRole("MEMBER");
+      await search.fill("martin");
+      await page.waitForURL("**/home");
+    },
+    await signedInAs("employee"),
   );
 });

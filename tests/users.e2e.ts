@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
+import { loseAnswer } from "./answers";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
@@ -50,7 +51,16 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await page.getByRole("link", { name: "Accepter l’invitation" }).tap();
       await page.waitForURL(/claim-invitation/);
       await page.getByRole("heading").first().waitFor();
-      await page.locator("input[type=password]").first().waitFor();
+      await page.getByLabel("Password", { exact: true }).fill("Brand-new-2027");
+      await page.getByRole("checkbox").first().check();
+      // The account is made, but nobody hears of it.
+      await loseAnswer(page, "/register");
+      const lost = page.waitForEvent("requestfailed");
+      await page.locator("form button[type=submit]").tap();
+      await lost;
+      await page.context().clearCookies();
+      await page.locator("form button[type=submit]:enabled").tap();
+      await page.waitForURL("**/home");
     },
     { ...phone, ...(await signedInAs("admin")) },
   ));

@@ -8,6 +8,9 @@ import { readShownAnew } from "./readShownAnew";
 
 export const maintenanceErrorCode = "maintenance/in-progress";
 
+/** The person may have lost their access, or their role, while a page of theirs was open. */
+const closedPage = /^company\/(membership|role-admin)-required$/;
+
 /** Goes to the page that an error sends the visitor to, unless it shows already. */
 const leaveFor = ({ extensions, name }: ApiGraphQLError): boolean => {
   const path = window.location.pathname;
@@ -19,7 +22,7 @@ const leaveFor = ({ extensions, name }: ApiGraphQLError): boolean => {
     endSession();
     return true;
   }
-  if (extensions?.code === "company/membership-required") void followRefusal();
+  if (closedPage.test(extensions?.code ?? "")) void followRefusal();
   return false;
 };
 

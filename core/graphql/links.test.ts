@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { gql } from "@apollo/client";
 import { beforeEach, expect, test, vi } from "vitest";
+import { listenToToasts, toast } from "../notices/toasts";
 import { PersonGoneError } from "../session/person";
 import { createGraphqlClient } from "./client";
 import { publishUserMode } from "./userMode";
@@ -162,6 +163,20 @@ test.each([
   await expect(client.mutate({ mutation: rename })).rejects.toThrow(PersonGoneError);
   expect(sent).toHaveLength(1);
   expect(loadPage.mock.calls.flat()).toEqual(pages);
+});
+
+test("what fails because the session has ended isn't told beside that, all later failures are", async () => {
+  const told: unknown[] = [];
+  const stop = listenToToasts((command) => "show" in command && told.push(command.show.content));
+  const { client } = exchange({ data: { viewer: { __typename: "User", id: "u1" } } });
+  await client.query({ query: viewerQuery });
+  sessionOf(null);
+  await client.mutate({ mutation: rename }).catch(() => toast.error("Not saved"));
+  expect(told).toEqual([]);
+  await new Promise((resolve) => setTimeout(resolve));
+  toast.error("Not saved");
+  expect(told).toEqual(["Not saved"]);
+  stop();
 });
 
 test("a change whose answer is lost is not sent again, and fails once the screens know better", async () => {

@@ -2,10 +2,10 @@ import { env } from "../settings/env";
 
 interface Viewer {
   id: string;
-  company: { viewerIsSuspended: boolean } | null;
+  company: { viewerIsAdmin: boolean; viewerIsSuspended: boolean } | null;
 }
 
-const query = "query WhoIsThere { viewer { id company { id viewerIsSuspended } } }";
+const query = "query WhoIsThere { viewer { id company { id viewerIsAdmin viewerIsSuspended } } }";
 
 const ask = async (): Promise<Viewer | null | undefined> => {
   const answer = await fetch(env.APP_API_URL_GQL, {

@@ -61,11 +61,14 @@ export const confirmPerson = async () => {
 };
 
 const leaveClosedPages = async () => {
-  const viewer = await confirmPerson();
-  if (!viewer?.company?.viewerIsSuspended || window.location.pathname.startsWith("/suspended"))
-    return;
-  if (hasUnsaved()) tell(i18next.t("common:session.suspended"));
-  else leaveForGood("/suspended/orders");
+  const company = (await confirmPerson())?.company;
+  const { pathname } = window.location;
+  const leaveFor = (page: string, text: string) => (hasUnsaved() ? tell(text) : leaveForGood(page));
+  if (company?.viewerIsSuspended) {
+    if (!pathname.startsWith("/suspended"))
+      leaveFor("/suspended/orders", i18next.t("common:session.suspended"));
+  } else if (company && !company.viewerIsAdmin && pathname.startsWith("/admin"))
+    leaveFor("/home", i18next.t("common:session.noAdmin"));
 };
 
 /** After a refusal: leaves the pages that are closed to the person by now, if that is why. */

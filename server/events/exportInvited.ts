@@ -25,7 +25,15 @@ const columns: Column<Row>[] = [
   { title: "Nom", value: ({ node }) => node.lastName },
   { title: "Prénom", value: ({ node }) => node.firstName },
   { title: "E-mail", value: ({ node }) => node.email },
-  { title: "Réponse", value: ({ registrationStatus }) => answers[registrationStatus] },
+  {
+    title: "Réponse",
+    value: ({ registrationStatus, attendances }) =>
+      attendances.some(({ registrations }) =>
+        registrations.some(({ status }) => status === "PENDING"),
+      )
+        ? "En attente de paiement"
+        : answers[registrationStatus],
+  },
   {
     title: "Sessions",
     value: ({ attendances }) => attendances.map(({ session }) => session.name).join(", "),

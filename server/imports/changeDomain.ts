@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { ImportEditMailInput } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import { UnauthorizedError, validationError } from "../errors";
-import { notify } from "../notifications/notify";
+import { notifyNewEmail } from "../notifications/notify";
 import { checkPeopleOpen } from "../people/memberships";
 import { peopleMatching } from "../targeting/audience";
 import { peopleIndex } from "./peopleIndex";
@@ -29,7 +29,8 @@ export const updateEmails = (
     (user) => user.companyId === companyId,
   );
   if (!people.length) throw validationError({ usersArgsFilter: "isNotEmpty" });
-  for (const [rowIndex, { id, email, firstName, lastName }] of people.entries()) {
+  for (const [rowIndex, user] of people.entries()) {
+    const { id, email, firstName, lastName } = user;
     const wanted = `${email.slice(0, email.lastIndexOf("@"))}@${mailExtension}`;
     if (wanted === email) continue;
     const person = { rowIndex, email, firstName, lastName };
@@ -39,7 +40,7 @@ export const updateEmails = (
     }
     recap.updateMail.push({ id, ...person, old: { email }, new: { email: wanted } });
     db.users.update(id, { email: wanted, updatedAt: now().toISOString() });
-    notify(context, id, { type: "USER_EMAIL_CHANGED", targetId: id, authorId: companyId });
+    notifyNewEmail(context, user);
   }
   return db.imports.insert({
     __typename: "Import",

@@ -43,9 +43,9 @@ const roles: Record<string, string> = {
     ["admin", "administrateur", "administratrice", "administrator"].map((name) => [name, "ADMIN"]),
   ),
   ...Object.fromEntries(
-    ["member", "membre", "user", "utilisateur", "utilisatrice", "employee", "employe"].map(
-      (name) => [name, "MEMBER"],
-    ),
+    `member membre user utilisateur utilisatrice employee employe salarie salariee`
+      .split(" ")
+      .map((name) => [name, "MEMBER"]),
   ),
 };
 

@@ -125,6 +125,7 @@ test("good rows are added, each bad one is named with its reasons, and nobody el
 test("a global update waits for a word, keeps the administrator, and is applied once", async () => {
   const admin = await visit(app, "admin");
   const { db } = backend;
+  const startedAt = new Date().toISOString();
   const person = (name: string) => db.users.find(({ email }) => email === `${name}@demo.example`)!;
   const membershipOf = (name: string) => db.memberships.get(person(name).membershipId)!;
   await upload(admin, {
@@ -142,6 +143,12 @@ test("a global update waits for a word, keeps the administrator, and is applied 
   expect(recap.activate.map(({ email }) => email)).toEqual(["suspended@demo.example"]);
   expect(recap.deactivate.length).toBeGreaterThan(300);
   expect(person("employee").lastName).toBe("Rousseau");
+  const ends = () =>
+    db.notifications.where(
+      ({ type, userId, createdAt }) =>
+        type === "COMPANY_USERS_IMPORT" && userId === person("admin").id && createdAt >= startedAt,
+    );
+  expect(ends()).toEqual([]);
 
   // Somebody who has come since the file was read is in no list that the administrator saw.
   const newcomer = addMember({ db, now: () => new Date() }, demoCompanyId, {
@@ -153,6 +160,7 @@ test("a global update waits for a word, keeps the administrator, and is applied 
   expect((await validate(await visit(app, "other-company"), id)).errors).toBeDefined();
   const answers = await Promise.all([validate(admin, id), validate(admin, id)]);
   expect(answers.filter(({ errors }) => errors)).toHaveLength(1);
+  expect(ends()).toHaveLength(1);
   expect(person("employee")).toMatchObject({ lastName: "Durand", email: "employee@demo.example" });
   expect(membershipOf("suspended").deactivatedAt).toBeNull();
   expect(membershipOf("admin").deactivatedAt).toBeNull();

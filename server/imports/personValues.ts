@@ -1,4 +1,5 @@
 import type { Context } from "../context";
+import { notifyNewEmail } from "../notifications/notify";
 import { addressOf } from "../people/addresses";
 import { roleIdsOf } from "../people/newMember";
 import type { AddressRecord, MembershipRecord, UserRecord } from "../people/records";
@@ -74,6 +75,7 @@ export const keepValues = (
     ),
   );
   const moved = addresses.filter((address) => changed.some((key) => key.startsWith(`${address}_`)));
+  if ("email" in changes && changes.email !== user.email) notifyNewEmail({ db, now }, user);
   db.users.update(user.id, {
     ...pick(changes, userFields),
     ...Object.fromEntries(

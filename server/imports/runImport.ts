@@ -15,8 +15,24 @@ const readTable = async ({ db, uploads }: Desk, { fileId }: ImportRecord) => {
   return toImportTable(await readRows(file.originalName, bytes.slice().buffer));
 };
 
-/** Tells the administrator who has asked for it, by mail and in the application. */
-const report = ({ db, now, outbox }: Desk, { id, userId, companyId, status }: ImportRecord) => {
+/** Tells the administrator who has asked for it that it has ended. */
+const notifyEnd = ({ db, now }: Desk, { userId, companyId }: ImportRecord, success: boolean) =>
+  db.notifications.insert({
+    __typename: "InAppNotificationCompanyUsersImport",
+    id: randomUUID(),
+    userId,
+    type: "COMPANY_USERS_IMPORT",
+    createdAt: now().toISOString(),
+    readAt: null,
+    authorId: companyId,
+    targetId: null,
+    data: { success },
+  });
+
+/** Tells them what became of their file: one that waits for their word hasn't ended. */
+const report = (desk: Desk, record: ImportRecord) => {
+  const { db, outbox } = desk;
+  const { id, userId, status } = record;
   const user = db.users.get(userId);
   const success = status !== "ERROR";
   if (user)
@@ -34,17 +50,7 @@ const report = ({ db, now, outbox }: Desk, { id, userId, companyId, status }: Im
         ? { path: `/admin/users/imports/${id}`, label: "Voir le résumé" }
         : { path: "/admin/dashboard/import", label: "Voir l’historique des imports" },
     });
-  db.notifications.insert({
-    __typename: "InAppNotificationCompanyUsersImport",
-    id: randomUUID(),
-    userId,
-    type: "COMPANY_USERS_IMPORT",
-    createdAt: now().toISOString(),
-    readAt: null,
-    authorId: companyId,
-    targetId: null,
-    data: { success },
-  });
+  if (status !== "TO_CHECK") notifyEnd(desk, record, success);
 };
 
 const complete = ({ db }: Desk, id: string, { apply, recap }: ImportPlan) => {
@@ -84,7 +90,9 @@ export const confirmImport = async (
   try {
     const table = await readTable(desk, record);
     const plan = planImport(desk, record, table, new Set([record.userId, viewerId]));
-    return complete(desk, record.id, plan);
+    const done = complete(desk, record.id, plan);
+    notifyEnd(desk, record, true);
+    return done;
   } catch (error) {
     desk.db.imports.update(record.id, { status: "ERROR" });
     throw error;

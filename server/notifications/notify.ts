@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { NotificationType } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
+import type { UserRecord } from "../people/records";
 
 interface News {
   type: NotificationType;
@@ -27,3 +28,9 @@ export const notify = (
     targetId: targetId ?? null,
   });
 };
+
+/** Tells somebody that they sign in with another address now. */
+export const notifyNewEmail = (
+  context: Pick<Context, "db" | "now">,
+  { id, companyId }: Pick<UserRecord, "companyId" | "id">,
+): void => notify(context, id, { type: "USER_EMAIL_CHANGED", targetId: id, authorId: companyId });

@@ -94,6 +94,24 @@ test("a company's first invitations go to the new ones alone, its reminders to t
   expect(reminded).toEqual(expect.arrayContaining([...waiting, "invited@demo.example"]));
 });
 
+test("who gets another address to sign in with is told, and nobody of the same one", async () => {
+  const { id, membershipId } = userOf("employee@demo.example");
+  const told = () =>
+    backend.db.notifications.where(
+      ({ userId, type }) => userId === id && type === "USER_EMAIL_CHANGED",
+    ).length;
+  const before = told();
+  const change = (email: string) =>
+    run("UpdateUser", {
+      companyMembershipId: membershipId,
+      input: { user: { update: { email } } },
+    });
+  await change("employee@demo.example");
+  expect(told()).toBe(before);
+  await change("camille@demo.example");
+  expect(told()).toBe(before + 1);
+});
+
 test("changes to a member are all kept, or none is", async () => {
   const { membershipId } = userOf("employee@demo.example");
   const membership = () => ({ ...backend.db.memberships.get(membershipId)! });

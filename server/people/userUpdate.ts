@@ -1,6 +1,7 @@
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import { mustBeReachable } from "../events/mustBeReachable";
+import { notifyNewEmail } from "../notifications/notify";
 import { mangopayUserOf } from "../wallet/canBePaid";
 import { toAddress, type AddressInput } from "./addresses";
 import { readPersonalData, type PersonalData } from "./personalData";
@@ -63,6 +64,7 @@ export const changeUser = (
   if (shippingAddress !== undefined)
     changes.shippingAddress =
       shippingAddress && toAddress(`shipping-${userId}`, shippingAddress, user.shippingAddress);
+  if (changes.email) notifyNewEmail(context, user);
   return db.users.update(userId, changes);
 };
 

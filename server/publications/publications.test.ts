@@ -131,6 +131,7 @@ test("the post about an article follows it: changed, archived, deleted", async (
 
   await run("articleArchive");
   expect(await idsIn(employee)).not.toContain(id);
+  expect(await idsIn(admin)).not.toContain(id);
   await run("articleUnarchive");
   expect(await idsIn(employee)).toContain(id);
   await run("articleDelete");

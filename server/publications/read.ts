@@ -34,7 +34,10 @@ export const readablePublications = (
     owner === null
       ? withGlobal
       : owner === companyId || (!adminMode && companiesWithin(db, owner).has(companyId));
+  // An administrator may still read it, but the feed shows what people have before them.
+  const isArchived = ({ targetId }: PublicationRecord) =>
+    db.articles.get(targetId)?.archivedAt != null;
   return db.publications.where(
-    (post) => isListed(post.companyId) && mayReadPublication(context, post),
+    (post) => isListed(post.companyId) && !isArchived(post) && mayReadPublication(context, post),
   );
 };

@@ -1,8 +1,8 @@
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { EmptyState } from "../../ui/feedback/EmptyState";
 import { QueryError } from "../../ui/feedback/QueryError";
 import { InfiniteList } from "../../ui/lists/InfiniteList";
+import { useGrowingList } from "../../ui/lists/useGrowingList";
 import { Text } from "../../ui/text/Text";
 import { PageColumn } from "../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../frame/phone/MobileAppHeader";
@@ -16,7 +16,6 @@ const pageSize = 10;
 
 const NotificationList = () => {
   const { t } = useTranslation();
-  const [more, setMore] = useState<"idle" | "loading" | "failed">("idle");
   const { data, loading, refetch, fetchMore } = useViewerNotificationsQuery({
     variables: { take: pageSize },
     errorPolicy: "all",
@@ -24,6 +23,16 @@ const NotificationList = () => {
   const viewer = data?.viewer;
   const list = viewer?.notificationsPagination;
   useMarkNotificationsAsRead(viewer);
+  const notifications = list?.nodes ?? [];
+  const left = list ? list.totalCount - notifications.length : pageSize;
+  const more = useGrowingList({
+    canLoad: left > 0,
+    loadMore: async () => {
+      // The header's drop-down may have left fewer than a page here.
+      const answer = await fetchMore({ variables: { skip: notifications.length, take: pageSize } });
+      if (!answer.data?.viewer) throw new Error("No further notifications");
+    },
+  });
 
   if (!loading && !list) return <QueryError onRetry={() => refetch()} />;
   if (list?.totalCount === 0)
@@ -34,22 +43,6 @@ const NotificationList = () => {
         className="py-16"
       />
     );
-
-  const notifications = list?.nodes ?? [];
-  const left = list ? list.totalCount - notifications.length : pageSize;
-  const loadMore = async () => {
-    // The list must not ask again between a failure and its message.
-    setMore("loading");
-    try {
-      // The header's drop-down may have left fewer than a page here.
-      const answer = await fetchMore({
-        variables: { skip: notifications.length, take: pageSize },
-      });
-      setMore(answer.data?.viewer ? "idle" : "failed");
-    } catch {
-      setMore("failed");
-    }
-  };
 
   return (
     <InfiniteList
@@ -62,8 +55,8 @@ const NotificationList = () => {
       loading={loading}
       loadingCount={Math.min(left, pageSize)}
       renderItemSkeleton={() => <NotificationItemSkeleton />}
-      onEndReached={left > 0 && more === "idle" ? () => void loadMore() : undefined}
-      footer={more === "failed" && <QueryError size="small" onRetry={loadMore} />}
+      onEndReached={more.onEndReached}
+      footer={more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
     />
   );
 };

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import { createPortal } from "react-dom";
 import { useTranslation } from "react-i18next";
 import { leaveForGood } from "../../core/links/leaveForGood";
 import { FullPage } from "../../frame/errors/FullPage";
@@ -14,7 +15,8 @@ export const SignedOutCover = () => {
   const open = () => dialog.current?.showModal();
   useEffect(open, []);
 
-  return (
+  // An open dialog hides the application itself from screen readers.
+  return createPortal(
     <dialog
       ref={dialog}
       aria-labelledby="signed-out"
@@ -41,6 +43,7 @@ export const SignedOutCover = () => {
           </ButtonAnchor>
         </div>
       </FullPage>
-    </dialog>
+    </dialog>,
+    document.body,
   );
 };

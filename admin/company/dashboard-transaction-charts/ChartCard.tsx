@@ -17,7 +17,7 @@ export const ChartCard = ({ icon, title, tooltip, children }: ChartCardProps) =>
     <InfoTip title={title} text={tooltip} className="absolute top-3 right-3" />
     <div className="flex items-center gap-2 px-6 text-center">
       <KitIcon name={icon} size={20} className="shrink-0 text-primary-dark" />
-      <Text type="heading-4" as="h3">
+      <Text type="heading-4" as="h3" className="text-balance">
         {title}
       </Text>
     </div>

@@ -38,12 +38,14 @@ export const AddUpdateContactForm = ({
   return (
     <Form form={form} onValid={onSubmit} className="flex flex-col gap-4">
       <ContactPictureField />
-      <FormField name="firstName" label={t("fields.firstName.label")} required>
-        <TextField autoComplete="off" />
-      </FormField>
-      <FormField name="lastName" label={t("fields.lastName.label")} required>
-        <TextField autoComplete="off" />
-      </FormField>
+      <div className="grid items-start gap-4 md:grid-cols-2">
+        <FormField name="firstName" label={t("fields.firstName.label")} required>
+          <TextField autoComplete="off" />
+        </FormField>
+        <FormField name="lastName" label={t("fields.lastName.label")} required>
+          <TextField autoComplete="off" />
+        </FormField>
+      </div>
       <FormField name="jobTitle" label={t("fields.jobTitle.label")} required>
         <TextField autoComplete="off" />
       </FormField>

@@ -10,6 +10,7 @@ import type { ContactItemFragment } from "../../../features/communication/points
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { SortableList } from "../../../ui/lists/SortableList";
 import { useEndReached } from "../../../ui/lists/useEndReached";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { DeleteContactDialog } from "./DeleteContactDialog";
 import { EditContactDialog } from "./EditContactDialog";
 import { useCompanyDraggableContactListQuery } from "./PointsOfContactAdministration.generated";
@@ -40,11 +41,14 @@ export const DraggableContactsList = ({
   const { contacts, move, moveFirst } = useContactOrder(listedEdges(list).map(({ node }) => node));
   const isLoading = networkStatus === NetworkStatus.fetchMore;
   const hasMore = list?.pageInfo.hasNextPage ?? false;
-  const loadMore = () => fetchMore({ variables: { skip: contacts.length } });
+  const more = useGrowingList({
+    canLoad: hasMore && !isDragging,
+    loadMore: () => fetchMore({ variables: { skip: contacts.length } }),
+  });
   const { setList, setMarker } = useEndReached({
     direction: "vertical",
     threshold: 0,
-    onEndReached: () => void loadMore().catch(() => {}),
+    onEndReached: more.onEndReached,
   });
 
   useEffect(() => {
@@ -83,8 +87,8 @@ export const DraggableContactsList = ({
       />
       {(!list || isLoading) &&
         Array.from({ length: pageSize }, (_, i) => <ContactItemSkeleton key={i} />)}
-      {error && <QueryError size="small" onRetry={loadMore} />}
-      {hasMore && !isLoading && !isDragging && !error && <span ref={setMarker} aria-hidden />}
+      {more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
+      {more.onEndReached && <span ref={setMarker} aria-hidden />}
       <EditContactDialog contact={toEdit} onClose={() => setToEdit(undefined)} />
       <DeleteContactDialog contact={toDelete} onClose={() => setToDelete(undefined)} />
     </div>

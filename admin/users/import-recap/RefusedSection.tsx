@@ -19,6 +19,9 @@ interface RefusedSectionProps {
 
 const texts = "views.UsersImportRecapView";
 
+/** What alone doesn't say which cell of the row is wrong. */
+const vague = ["INVALID_INTEGER", "UNKNOWN"];
+
 const concernsSeveral = (users: ReasonGroup["users"]) =>
   new Set(users.map(({ field }) => field)).size > 1;
 
@@ -66,7 +69,7 @@ export const RefusedSection = ({ groups, kind, isFuture }: RefusedSectionProps) 
             <UsersImportRecapError
               label={label}
               users={users}
-              hasField={reason === "INVALID_INTEGER" || concernsSeveral(users)}
+              hasField={vague.includes(reason) || concernsSeveral(users)}
             />
           ) : (
             <UsersImportRecapAdded label={label} users={users} />

@@ -21,7 +21,12 @@ import { useNationalityOptions } from "./usePlaceOptions";
 import { UserDataAddressFields } from "./UserDataAddressFields";
 import { userDataFormSchema, type UserDataValues } from "./userDataFormSchema";
 
-export type UserDataPurpose = "bankAccount" | "payment";
+const titles = {
+  bankAccount: "infos.title",
+  payment: "infos.paymentTitle",
+  reimbursement: "infos.reimbursementTitle",
+} as const;
+export type UserDataPurpose = keyof typeof titles;
 
 interface UserDataFormProps {
   viewer: UserAccountCoreDataFragment;
@@ -86,7 +91,7 @@ export const UserDataForm = ({
   return (
     <Form form={form} onValid={save} className="flex flex-col gap-5">
       <Alert color="warning">
-        {t(purpose === "payment" ? "infos.paymentTitle" : "infos.title")}
+        {t(titles[purpose])}
         <ul className="mt-1 list-disc pl-5">
           {asked.birthdate && <li>{t("infos.birthdate")}</li>}
           {asked.nationality && <li>{t("infos.nationality")}</li>}

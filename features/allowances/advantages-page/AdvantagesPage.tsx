@@ -90,7 +90,7 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
         <PageColumn className="md:gap-8">
           <AdvantagesHeader.withProxy />
           <UserAdvantagesRefunds
-            loading={areCardsLoading}
+            loading={areCardsLoading || !viewer}
             expectsRequests={cards?.viewer?.subventions.length !== 0}
           >
             {viewer && !areCardsLoading && banner(viewer)}

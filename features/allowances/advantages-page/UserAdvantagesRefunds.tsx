@@ -38,7 +38,8 @@ export const UserAdvantagesRefunds = ({
       sorter: { createdAt: "DESC" },
     },
   });
-  const isLoading = !data && (isPageLoading || loading);
+  // Known requests wait for what stands above them, which would push them away.
+  const isLoading = isPageLoading || (!data && loading);
   const requests = data?.subventionReimbursementRequestPagination.nodes.slice(0, shownRequests);
   const canRequest = Boolean(data?.viewer?.subventionPagination.totalCount);
 
@@ -56,7 +57,7 @@ export const UserAdvantagesRefunds = ({
     if (isLoading)
       return (
         expectsRequests && (
-          <div>
+          <div key={String(isPageLoading)}>
             <Divider top={0} bottom={0} />
             {[0, 1].map((row) => (
               <div key={row} className="flex items-center gap-3 py-4">

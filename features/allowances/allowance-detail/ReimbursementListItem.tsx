@@ -33,8 +33,10 @@ export const ReimbursementListItem = ({
 }) => {
   const { t } = useTranslation();
   const formatMoney = useFormatMoney();
-  const { invoiceDate, totalAmount } = reimbursement;
-  const { color, label } = reimbursementStatusTag(t, reimbursement.status, false);
+  const { invoiceDate, totalAmount, status } = reimbursement;
+  const { color, label } = reimbursementStatusTag(t, status, false);
+  // The company may have accepted less than was asked for.
+  const isAccepted = status === "APPROVED" || status.startsWith("PAY_OUT_");
   return (
     <div className="flex items-center gap-3 py-4 lg:gap-6">
       <ReimbursementWords reimbursement={reimbursement} dateClassName="max-lg:hidden" />
@@ -45,7 +47,7 @@ export const ReimbursementListItem = ({
         {formatMoney(totalAmount)}
       </Fact>
       <Fact
-        label={t("ReimbursementListItem.reimbursementAmount")}
+        label={t(`ReimbursementListItem.${isAccepted ? "acceptedAmount" : "reimbursementAmount"}`)}
         className="font-bold text-primary-dark"
       >
         {formatMoney(reimbursement.reimbursementAmount)}

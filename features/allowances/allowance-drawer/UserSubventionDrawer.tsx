@@ -57,6 +57,7 @@ export const UserSubventionDrawer = ({
         <Suspense>
           <UserDataFormModal
             isModalOpen
+            purpose="reimbursement"
             // After a save the dialog closes first, and the way goes on to the request.
             onClose={() => {
               closing.current = window.setTimeout(close);

@@ -12,7 +12,7 @@ import { ReimbursementDetailStatusBox } from "./ReimbursementDetailStatusBox";
 
 type Reimbursement = Pick<
   ReimbursementDetailFragment,
-  "id" | "processedAt" | "rejectedReason" | "status"
+  "comment" | "id" | "processedAt" | "rejectedReason" | "status"
 >;
 
 const useTexts = () => useTranslation("translation", { keyPrefix: "ReimbursementDetailStatus" }).t;
@@ -23,7 +23,19 @@ const OnDate = ({ date }: { date: Date | null }) => {
   return date && ` ${t("on")} ${formatDate(date, "L")}`;
 };
 
-const Approved = ({ processedAt }: Reimbursement) => {
+/** What the administrator said with the acceptance: why it is less than was asked for, perhaps. */
+const Comment = ({ children }: { children: string | null }) => {
+  const t = useTexts();
+  return (
+    children && (
+      <Text className="mt-2 wrap-anywhere">
+        <strong>{t("comment")}</strong> : {children}
+      </Text>
+    )
+  );
+};
+
+const Approved = ({ processedAt, comment }: Reimbursement) => {
   const t = useTexts();
   return (
     <ReimbursementDetailStatusBox
@@ -36,7 +48,9 @@ const Approved = ({ processedAt }: Reimbursement) => {
           <OnDate date={processedAt} />
         </Text>
       }
-    />
+    >
+      <Comment>{comment}</Comment>
+    </ReimbursementDetailStatusBox>
   );
 };
 
@@ -97,7 +111,7 @@ const AwaitingPayout = () => {
   );
 };
 
-const PaidOut = ({ id, processedAt }: Reimbursement) => {
+const PaidOut = ({ id, processedAt, comment }: Reimbursement) => {
   const t = useTexts();
   const { data, loading } = useReimbursementDetailStatusQuery({ variables: { id } });
   const [payOut] =
@@ -120,7 +134,9 @@ const PaidOut = ({ id, processedAt }: Reimbursement) => {
           )}
         </Text>
       }
-    />
+    >
+      <Comment>{comment}</Comment>
+    </ReimbursementDetailStatusBox>
   );
 };
 

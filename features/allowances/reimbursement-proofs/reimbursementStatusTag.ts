@@ -7,6 +7,7 @@ type Status = SubventionReimbursementRequestStatus;
 /** Name of the text, colour for the employee, colour for administrators. */
 const looks: Partial<Record<Status, [text: string, user: TagColor, admin: TagColor]>> = {
   WAITING_FOR_APPROVAL: ["WaitingForApproval", "black", "warning"],
+  CANCELLED: ["Cancelled", "black", "black"],
   REJECTED: ["Rejected", "danger", "danger"],
   APPROVED: ["Approved", "warning", "success"],
   PAY_OUT_CREATED: ["PayOutCreated", "primary", "success"],

@@ -84,6 +84,7 @@ export const AdvantageReimbursementFunnel = ({
         <Suspense>
           <UserDataFormModal
             isModalOpen
+            purpose="reimbursement"
             onClose={forgetRefusal}
             mangopayParamError={refusedFields}
           />

@@ -6,7 +6,7 @@ import { RequestReimbursementLink } from "./RequestReimbursementLink";
 
 export const ReimbursementsPageHeader = ({ className }: { className?: string }) => {
   const { t } = useTranslation("translation", { keyPrefix: "ReimbursementsPageHeader" });
-  const { data } = useReimbursementsPageHeaderQuery();
+  const { data, error } = useReimbursementsPageHeaderQuery();
   const canRequest = Boolean(data?.viewer?.subventionPagination.totalCount);
   return (
     <div className={cn("flex flex-wrap items-center justify-between gap-4", className)}>
@@ -15,8 +15,8 @@ export const ReimbursementsPageHeader = ({ className }: { className?: string }) 
       </div>
       <RequestReimbursementLink
         to="/advantages/reimbursements"
-        disabled={!canRequest}
-        // A question without an answer is no reason.
+        // A question without an answer is no reason: the request itself asks again.
+        disabled={!canRequest && !error}
         explanation={data && !canRequest ? t("ctaTooltip") : undefined}
         className="max-md:w-full"
       />

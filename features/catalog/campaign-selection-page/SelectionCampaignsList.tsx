@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteList } from "../../../ui/lists/InfiniteList";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { CatalogCampaignCardSkeleton } from "../campaign-cards/CatalogCampaignCardSkeleton";
 import { useSelectionCampaignsListQuery } from "./CampaignSelectionPage.generated";
 import { SelectionCampaignCard } from "./SelectionCampaignCard";
@@ -30,6 +31,10 @@ export const SelectionCampaignsList = ({
   const edges = list?.edges ?? [];
   const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
   const isLoading = isLoadingMore || (networkStatus === NetworkStatus.loading && !list);
+  const more = useGrowingList({
+    canLoad: !isLoading && !error && Boolean(list?.pageInfo.hasNextPage),
+    loadMore: () => fetchMore({ variables: { skip: edges.length } }),
+  });
 
   if (error && !edges.length) return <QueryError onRetry={() => refetch()} />;
   if (list?.totalCount === 0)
@@ -49,15 +54,10 @@ export const SelectionCampaignsList = ({
         loadingCount={pageSize}
         renderItemSkeleton={() => <CatalogCampaignCardSkeleton />}
         wrapperClassName="gap-6 lg:grid-flow-row lg:grid-cols-2 min-[96rem]:grid-cols-3"
-        onEndReached={
-          list?.pageInfo.hasNextPage && !isLoading && !error
-            ? () => void fetchMore({ variables: { skip: edges.length } }).catch(() => {})
-            : undefined
-        }
+        onEndReached={more.onEndReached}
       />
-      {error && edges.length > 0 && (
-        <QueryError size="small" onRetry={() => fetchMore({ variables: { skip: edges.length } })} />
-      )}
+      {error && <QueryError size="small" onRetry={() => refetch()} />}
+      {more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
     </>
   );
 };

@@ -5,7 +5,7 @@ import { OfferExpiration } from "../offer-presentation/OfferExpiration";
 import { CouponClaimable } from "./CouponClaimable";
 import { CouponLink } from "./CouponLink";
 import { CouponPublic } from "./CouponPublic";
-import { currentCode } from "./currentCode";
+import { codeEnd, currentCode } from "./currentCode";
 
 type CouponOffer = Extract<
   OfferItemFragment,
@@ -24,6 +24,13 @@ const codeOf = (offer: CouponOffer, now: number) => {
   return offer.__typename === "OfferCouponPublic" ? offer.coupon?.value : currentCode(offer, now);
 };
 
+/** A code of one's own often ends long before the offer. */
+const lastDay = (offer: CouponOffer, hasCode: boolean): Date | null => {
+  const end = expiryDate(offer);
+  const ownEnd = hasCode && offer.__typename === "OfferCouponClaimable" ? codeEnd(offer) : null;
+  return ownEnd && (!end || ownEnd < end) ? ownEnd : end;
+};
+
 export const OfferCouponAction = ({
   offer,
   offerExpired,
@@ -36,6 +43,7 @@ export const OfferCouponAction = ({
   const code = codeOf(offer, openedAt);
   const [hadCode] = useState(Boolean(code));
   if (offer.__typename === "OfferUrl") return <CouponLink offer={offer} {...page} />;
+  const end = lastDay(offer, Boolean(code));
 
   return (
     <div className="flex flex-col gap-4 pt-2.5">
@@ -51,7 +59,7 @@ export const OfferCouponAction = ({
       {!code && offer.__typename === "OfferCouponClaimable" && (
         <CouponClaimable offer={offer} expired={offerExpired} {...page} />
       )}
-      {expiryDate(offer) && <OfferExpiration offer={offer} />}
+      {end && <OfferExpiration offer={offer} date={end} />}
     </div>
   );
 };

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { claimIntervalText } from "./claimIntervalText";
 import type { CouponClaimableFragment } from "./Coupons.generated";
-import { currentCode, isOutOfClaims } from "./currentCode";
+import { codeEnd, currentCode, isOutOfClaims } from "./currentCode";
 
 const now = Date.UTC(2026, 5, 15, 12);
 const offer = (
@@ -35,6 +35,11 @@ test.each<[string, CouponClaimableFragment, string | null]>([
   ["good for the day that is promised without an interval", offer({ claimInterval: null }), "CODE"],
   ["never claimed", offer({}, 0), null],
 ])("a code %s", (_case, claimable, code) => expect(currentCode(claimable, now)).toBe(code));
+
+test("a code ends when its interval does, whatever the offer's own last day", () => {
+  expect(codeEnd(offer({ claimInterval: 60 }))).toEqual(new Date(now + 30 * 60_000));
+  expect(codeEnd(offer({}, 0))).toBeNull();
+});
 
 test.each<[string, CouponClaimableFragment, boolean]>([
   ["some are left", offer({}), false],

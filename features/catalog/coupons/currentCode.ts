@@ -6,15 +6,20 @@ const minute = 60 * 1000;
 const claimIntervalOf = ({ claimInterval }: Pick<CouponClaimableFragment, "claimInterval">) =>
   claimInterval || 24 * 60;
 
+type Claimed = Pick<CouponClaimableFragment, "claimInterval" | "viewerClaimedCouponsPagination">;
+
+/** When the viewer's newest code ends; null without one. */
+export const codeEnd = (offer: Claimed): Date | null => {
+  const claimedAt = offer.viewerClaimedCouponsPagination.nodes[0]?.claimedAt;
+  return claimedAt ? new Date(claimedAt.getTime() + claimIntervalOf(offer) * minute) : null;
+};
+
 /** The viewer's newest code, while it is good. */
-export const currentCode = (
-  offer: Pick<CouponClaimableFragment, "claimInterval" | "viewerClaimedCouponsPagination">,
-  now: number,
-): string | null => {
-  const newest = offer.viewerClaimedCouponsPagination.nodes[0];
-  const isGood =
-    newest?.claimedAt && newest.claimedAt.getTime() + claimIntervalOf(offer) * minute > now;
-  return isGood ? newest.value : null;
+export const currentCode = (offer: Claimed, now: number): string | null => {
+  const end = codeEnd(offer);
+  return end && end.getTime() > now
+    ? (offer.viewerClaimedCouponsPagination.nodes[0]?.value ?? null)
+    : null;
 };
 
 /** No code can be had: none is left, or the viewer has had all of theirs. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { HorizontalList } from "../../../ui/lists/HorizontalList";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { DiscoverCampaignCard } from "./DiscoverCampaignCard";
 import type { CatalogCampaignCardFragment } from "./DiscoverPage.generated";
 import { DiscoverSection } from "./DiscoverSection";
@@ -18,7 +19,7 @@ interface CampaignCarouselProps {
   loading: boolean;
   hasFailed: boolean;
   onRetry: () => unknown;
-  onLoadMore: (skip: number) => void;
+  onLoadMore: (skip: number) => Promise<unknown>;
   onCampaignClick?: OnCampaignClick | undefined;
   /** Stands before the first card. */
   prepend?: ReactNode;
@@ -43,7 +44,11 @@ export const CampaignCarousel = ({
   prepend,
 }: CampaignCarouselProps) => {
   const cards = edges.slice(0, maxCards);
-  const hasMore = !loading && !hasFailed && edges.length < maxCards && totalCount > edges.length;
+  // Where no more can be had, the row ends with what is there.
+  const more = useGrowingList({
+    canLoad: !loading && !hasFailed && edges.length < maxCards && totalCount > edges.length,
+    loadMore: () => onLoadMore(edges.length),
+  });
   if (!loading && !hasFailed && !edges.length && !prepend) return null;
   return (
     <DiscoverSection title={title} className={className}>
@@ -71,7 +76,7 @@ export const CampaignCarousel = ({
               prepend
             )
           }
-          onEndReached={hasMore ? () => onLoadMore(edges.length) : undefined}
+          onEndReached={more.onEndReached}
         />
       )}
     </DiscoverSection>

@@ -30,7 +30,7 @@ export const CatalogCampaignCarousel = ({ variables, ...props }: CatalogCampaign
       loading={loading && !data}
       hasFailed={!!error}
       onRetry={() => refetch()}
-      onLoadMore={(skip) => void fetchMore({ variables: { skip } }).catch(() => {})}
+      onLoadMore={(skip) => fetchMore({ variables: { skip } })}
     />
   );
 };

@@ -29,7 +29,7 @@ export const CatalogDiscoverCampaignCarousel = (props: CatalogDiscoverCampaignCa
       loading={isLoading}
       hasFailed={!!error}
       onRetry={() => refetch()}
-      onLoadMore={(skip) => void fetchMore({ variables: { skip } }).catch(() => {})}
+      onLoadMore={(skip) => fetchMore({ variables: { skip } })}
     />
   );
 };

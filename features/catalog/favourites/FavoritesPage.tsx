@@ -35,7 +35,7 @@ export const FavoritesPage = () => {
   const { t } = useTranslation("favorites");
   const texts = "components.FavoritesPage";
   const favorites = useFavorites();
-  const { campaigns, total, loading, hasFailed, hasFailedMore, hasMore, loadMore } = favorites;
+  const { campaigns, total, loading, hasFailed, more } = favorites;
   const isCounted = !hasFailed && (total > 0 || !loading);
   const title = isCounted ? t(`${texts}.title`, { count: total }) : t(`${texts}.header`);
 
@@ -52,13 +52,13 @@ export const FavoritesPage = () => {
             pageTrackingValue={FavoriteOrigin.favoritesPage}
           />
         )}
-        onEndReached={hasMore && !hasFailedMore ? () => void loadMore() : undefined}
+        onEndReached={more.onEndReached}
         loading={loading}
         loadingCount={
           total ? Math.min(favoritesPageSize, total - campaigns.length) : favoritesPageSize
         }
         renderItemSkeleton={() => <CatalogCampaignCardSkeleton />}
-        footer={hasFailedMore && <QueryError size="small" onRetry={loadMore} />}
+        footer={more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
       />
     );
   };

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { presentNodes } from "../../../core/graphql/presentItems";
 import { refreshList } from "../../../core/graphql/refreshList";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { useFavoritePageQuery } from "./Favourites.generated";
 
 export const favoritesPageSize = 20;
@@ -10,7 +11,6 @@ const firstPage = { take: favoritesPageSize, skip: 0, sorter: { createdAt: "DESC
 /** The favourite campaigns, newest first. */
 export const useFavorites = () => {
   const client = useApolloClient();
-  const [hasFailedMore, setHasFailedMore] = useState(false);
   const { data, loading, error, refetch, fetchMore } = useFavoritePageQuery({
     variables: firstPage,
   });
@@ -22,12 +22,10 @@ export const useFavorites = () => {
 
   const nodes = presentNodes(data?.favoritePagination);
   const total = data?.favoritePagination.totalCount ?? 0;
-  const loadMore = async () => {
-    setHasFailedMore(false);
-    await fetchMore({ variables: { ...firstPage, skip: nodes.length } }).catch(() =>
-      setHasFailedMore(true),
-    );
-  };
+  const more = useGrowingList({
+    canLoad: nodes.length < total,
+    loadMore: () => fetchMore({ variables: { ...firstPage, skip: nodes.length } }),
+  });
 
   return {
     // One that was added elsewhere moves the others, and brings one of them twice.
@@ -35,9 +33,7 @@ export const useFavorites = () => {
     total,
     loading,
     hasFailed: Boolean(error) && !data,
-    hasFailedMore,
-    hasMore: nodes.length < total,
-    loadMore,
+    more,
     refetch,
   };
 };

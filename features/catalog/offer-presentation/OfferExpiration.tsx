@@ -6,12 +6,17 @@ import { Text } from "../../../ui/text/Text";
 import { expiryDate } from "./isOfferExpired";
 import type { OfferExpirationFragment } from "./OfferPresentation.generated";
 
+interface OfferExpirationProps {
+  offer: OfferExpirationFragment;
+  /** The last day, when it isn't the offer's own. */
+  date?: Date | null;
+}
+
 /** Until when the offer, or what is bought with it, can be used. */
-export const OfferExpiration = ({ offer }: { offer: OfferExpirationFragment }) => {
+export const OfferExpiration = ({ offer, date = expiryDate(offer) }: OfferExpirationProps) => {
   const { t } = useTranslation("translation", {
     keyPrefix: "campaignDetails.offers.offer.expiration",
   });
-  const date = expiryDate(offer);
   const days = "product" in offer ? offer.product.expiresInDays : null;
 
   const value = () => {

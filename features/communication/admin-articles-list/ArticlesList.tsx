@@ -7,6 +7,7 @@ import { useNavigate } from "../../../core/navigation/useNavigate";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteList } from "../../../ui/lists/InfiniteList";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { useArticlesListQuery, type ArticleItemFragment } from "./AdminArticlesList.generated";
 import { ArticleItem, ArticleItemSkeleton } from "./ArticleItem";
 import { ModalArchiveArticle } from "./ModalArchiveArticle";
@@ -37,7 +38,10 @@ export const ArticlesList = ({ filter, highlightable }: ArticlesListProps) => {
     .filter(({ archivedAt }) => (archivedAt === null) === highlightable);
   const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
   const isLoading = isLoadingMore || (networkStatus === NetworkStatus.loading && !list);
-  const loadMore = () => fetchMore({ variables: { skip: articles.length } });
+  const more = useGrowingList({
+    canLoad: !isLoading && !error && Boolean(list?.pageInfo.hasNextPage),
+    loadMore: () => fetchMore({ variables: { skip: articles.length } }),
+  });
 
   if (error && !list) return <QueryError onRetry={() => refetch()} />;
   return (
@@ -66,14 +70,11 @@ export const ArticlesList = ({ filter, highlightable }: ArticlesListProps) => {
           loading={isLoading}
           loadingCount={pageSize}
           renderItemSkeleton={() => <ArticleItemSkeleton />}
-          onEndReached={
-            list?.pageInfo.hasNextPage && !isLoading && !error
-              ? () => void loadMore().catch(() => {})
-              : undefined
-          }
+          onEndReached={more.onEndReached}
         />
       )}
-      {error && <QueryError size="small" onRetry={loadMore} />}
+      {error && <QueryError size="small" onRetry={() => refetch()} />}
+      {more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
       <ModalArchiveArticle
         article={toArchive}
         open={toArchive !== undefined}

@@ -9,6 +9,7 @@ import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { ArticleCard } from "../article-cards/ArticleCard";
 import { ArticleCategoryHeader } from "./ArticleCategoryHeader";
 import { useUseArticleCategoryPageQuery } from "./ArticlesHome.generated";
@@ -26,6 +27,14 @@ export const ArticleCategoryPage = ({ articleCategoryId }: { articleCategoryId: 
   });
   const category = data?.articleCategory;
   const isLoading = networkStatus !== NetworkStatus.ready && networkStatus !== NetworkStatus.error;
+  const list = category?.articlesPagination;
+  const edges = listedEdges(list);
+  const totalCount = list?.totalCount ?? 0;
+  const more = useGrowingList({
+    canLoad: edges.length < totalCount,
+    loadMore: () => fetchMore({ variables: { skip: edges.length } }),
+  });
+
   if (error && !category)
     return (
       <>
@@ -34,11 +43,6 @@ export const ArticleCategoryPage = ({ articleCategoryId }: { articleCategoryId: 
       </>
     );
   if (!category && !isLoading) return <NotFoundPage backTo="/home/articles" />;
-
-  const list = category?.articlesPagination;
-  const edges = listedEdges(list);
-  const totalCount = list?.totalCount ?? 0;
-  const loadMore = () => fetchMore({ variables: { skip: edges.length } });
 
   return (
     <>
@@ -68,13 +72,9 @@ export const ArticleCategoryPage = ({ articleCategoryId }: { articleCategoryId: 
           loading={isLoading}
           loadingCount={category ? Math.min(pageSize, totalCount - edges.length) : pageSize}
           renderItemSkeleton={() => <ArticleCard.Skeleton />}
-          onEndReached={
-            edges.length < totalCount && !isLoading && !error
-              ? () => void loadMore().catch(() => {})
-              : undefined
-          }
+          onEndReached={more.onEndReached}
         />
-        {error && <QueryError size="small" onRetry={loadMore} />}
+        {more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
       </PageColumn>
     </>
   );

@@ -22,7 +22,6 @@ export const ContactPage = () => {
   const { data: list } = useCompanyContactListQuery({
     variables: { companyId, take: contactPageSize },
   });
-  const count = list?.company?.pointsOfContactPagination.totalCount ?? 0;
 
   // Phones have their way back whatever there is to show.
   const header = <MobileAppHeader backTo="/home" />;
@@ -39,6 +38,8 @@ export const ContactPage = () => {
     );
   const company = data.viewer?.company;
   if (!company) return null;
+  const known = list?.company ?? company;
+  const count = known.pointsOfContactPagination.totalCount;
   if (!company.pointsOfContactPagination.totalCount)
     return (
       <>

@@ -24,6 +24,12 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
   const publication = read.data?.publication;
   const kinds = configs.data?.viewer?.company?.proofFileCompanyConfigs;
 
+  // The feed doesn't show drafts: one that was just saved must be there to be published.
+  const list = {
+    to: "/admin/feed",
+    search: publication?.publishedAt === null ? { drafts: true } : {},
+  } as const;
+
   const content = () => {
     if (publication && kinds)
       return (
@@ -37,9 +43,9 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
                 return;
               toast.success(t("success"));
             }
-            await navigate({ to: "/admin/feed", replace: true });
+            await navigate({ ...list, replace: true });
           }}
-          onCancel={() => void navigate({ to: "/admin/feed" })}
+          onCancel={() => void navigate(list)}
         />
       );
     if (read.loading || configs.loading) return <Loader className="mx-auto my-16" />;

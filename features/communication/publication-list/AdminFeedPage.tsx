@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { Page } from "../../../frame/layout/Page";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
@@ -7,10 +8,23 @@ import { PublicationList } from "./PublicationList";
 import { PublicationListFilter, type PublicationFilter } from "./PublicationListFilter";
 
 /** The feed as its administrators run it. */
-export const AdminFeedPage = ({ company }: { company: { id: string } }) => {
+export const AdminFeedPage = ({
+  company,
+  showDraft,
+}: {
+  company: { id: string };
+  showDraft: boolean;
+}) => {
   const { t } = useTranslation("translation");
   const [filter, setFilter] = useState<PublicationFilter>();
-  const [showDraft, setShowDraft] = useState(false);
+  const navigate = useNavigate();
+  const toggleDrafts = () =>
+    void navigate({
+      to: "/admin/feed",
+      search: showDraft ? {} : { drafts: true },
+      replace: true,
+      resetScroll: false,
+    });
 
   return (
     <Page
@@ -27,7 +41,7 @@ export const AdminFeedPage = ({ company }: { company: { id: string } }) => {
           <PublicationListFilter onFilter={setFilter} className="min-w-0" />
           <span className="flex items-center gap-2">
             <label htmlFor="draft-mode">{t("feed.admin.button.draftMode")}</label>
-            <Toggle id="draft-mode" checked={showDraft} onChange={() => setShowDraft(!showDraft)} />
+            <Toggle id="draft-mode" checked={showDraft} onChange={toggleDrafts} />
           </span>
         </div>
       }

@@ -4,7 +4,7 @@ import { presentNodes } from "../../../core/graphql/presentItems";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteList } from "../../../ui/lists/InfiniteList";
-import { useLoadMore } from "../event-records/useLoadMore";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { useRefreshStoredList } from "../event-records/useRefreshStoredList";
 import type { GatheringAdminCurrentEventsViewQuery } from "./AdminEventCard.generated";
 import { GatheringAdminCard } from "./GatheringAdminCard";
@@ -33,7 +33,10 @@ export const AdminEventsList = ({
   const { t } = useTranslation("gathering", { keyPrefix: `views.${empty}.empty` });
   const page = data?.viewer?.company?.admin?.gatheringPagination;
   const gatherings = presentNodes(page);
-  const more = useLoadMore(() => fetchMore({ variables: { skip: gatherings.length } }));
+  const more = useGrowingList({
+    canLoad: Boolean(page?.pageInfo.hasNextPage),
+    loadMore: () => fetchMore({ variables: { skip: gatherings.length } }),
+  });
   // One that was just deleted goes before the list has been read anew.
   const shown = gatherings.filter(({ status }) => status !== "DELETED");
   useRefreshStoredList(Boolean(data), "gatheringPagination");
@@ -53,13 +56,11 @@ export const AdminEventsList = ({
       aria-label={label}
       items={shown}
       renderItem={(gathering) => <GatheringAdminCard gathering={gathering} />}
-      loading={loading}
+      loading={loading || more.isLoadingMore}
       loadingCount={10}
       renderItemSkeleton={() => <GatheringAdminCard.Skeleton />}
-      onEndReached={
-        page?.pageInfo.hasNextPage && !more.hasFailed ? () => void more.load() : undefined
-      }
-      footer={more.hasFailed && <QueryError size="small" onRetry={more.load} />}
+      onEndReached={more.onEndReached}
+      footer={more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
     />
   );
 };

@@ -4,6 +4,7 @@ import { useNow } from "../../../core/timing/useNow";
 import { Button } from "../../../ui/controls/Button";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
+import { unpaidPlaces } from "../pending-payment-chip/unpaidPlaces";
 import { WithdrawalDrawer } from "../session-registration-block/WithdrawalDrawer";
 import type { GatheringEventIdViewGatheringFragment } from "./EmployeeEventPage.generated";
 import { canWithdraw, heldSessions } from "./participation";
@@ -26,6 +27,9 @@ export const GatheringUserActiveParticipation = ({
   const [isWithdrawing, setIsWithdrawing] = useState(false);
   const sessions = heldSessions(gathering.sessions);
   const places = sessions.reduce((sum, { viewerTicketCount }) => sum + viewerTicketCount, 0);
+  const { count: unpaidCount } = unpaidPlaces(
+    sessions.flatMap(({ viewerRegistrations }) => viewerRegistrations),
+  );
   const withdraw = {
     variant: "stroke",
     color: "danger",
@@ -36,9 +40,12 @@ export const GatheringUserActiveParticipation = ({
     <section className="overflow-hidden rounded-xl bg-primary-lightest">
       <div className="flex items-center justify-between gap-4 p-4 md:px-6 md:py-5">
         <div>
-          <Text type="heading-3" as="h2" className="max-md:hidden">
-            {t("title")}
-          </Text>
+          {/* Places that wait for their payment may still be lost. */}
+          {places > unpaidCount && (
+            <Text type="heading-3" as="h2" className="max-md:hidden">
+              {t("title")}
+            </Text>
+          )}
           <Text>
             <Translation
               i18nKey="gathering:components.gatheringUserActiveParticipation.participations_subTitle"

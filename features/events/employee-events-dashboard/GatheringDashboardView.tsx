@@ -28,9 +28,9 @@ export const GatheringDashboardView = ({ children }: { children: ReactNode }) =>
         <GatheringOpenRegistrationEventsList
           loading={events.loading}
           gatherings={events.gatherings}
-          onEndReached={events.loadMore && (() => void events.loadMore?.())}
+          onEndReached={events.more.onEndReached}
         />
-        {events.hasFailedMore && <QueryError size="small" onRetry={events.retryMore} />}
+        {events.more.hasFailed && <QueryError size="small" onRetry={events.more.retry} />}
       </>
     );
   };

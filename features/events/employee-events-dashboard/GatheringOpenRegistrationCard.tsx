@@ -42,7 +42,9 @@ export const GatheringOpenRegistrationCard = ({
       <GatheringSessionTicketBanner
         participantsCount={viewerTicketCount}
         iconLeftName="TicketOutline"
-        className="absolute top-4 right-0 max-w-full pl-3"
+        registrations={gathering.sessions.flatMap((session) => session.viewerRegistrations)}
+        // Above the card's link: unpaid places lead to their payment.
+        className="absolute top-4 right-0 z-1 max-w-full pl-3"
       />
       <div className="flex flex-1 flex-col gap-2 p-4">
         <Text type="heading-4" as="h3" className="line-clamp-2 text-pretty">

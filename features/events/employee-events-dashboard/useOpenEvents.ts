@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { presentNodes } from "../../../core/graphql/presentItems";
 import { refreshList } from "../../../core/graphql/refreshList";
-import { useLoadMore } from "../event-records/useLoadMore";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import {
   useGatheringDashboardViewQuery,
   type GatheringDashboardViewQueryVariables,
@@ -31,15 +31,16 @@ export const useOpenEvents = () => {
   const page = data?.viewer?.gatheringPagination;
   const gatherings = presentNodes(page);
   const participationsCount = data?.viewer?.gatheringSessionPagination.totalCount ?? 0;
-  const more = useLoadMore(() => fetchMore({ variables: { skip: gatherings.length } }));
+  const more = useGrowingList({
+    canLoad: Boolean(page?.pageInfo.hasNextPage),
+    loadMore: () => fetchMore({ variables: { skip: gatherings.length } }),
+  });
   return {
     gatherings,
     isEmpty: !loading && (page?.totalCount ?? 0) + participationsCount === 0,
     loading,
     hasFailed: Boolean(error) && !data,
-    hasFailedMore: more.hasFailed,
-    loadMore: page?.pageInfo.hasNextPage && !more.hasFailed ? more.load : undefined,
-    retryMore: more.load,
+    more,
     refetch,
   };
 };

@@ -24,7 +24,8 @@ const EventMenuDropdown = ({
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringAdminSettingsButton",
   });
-  const hasPaidTickets = sessions.some((one) => one.isPaid && one.currentTicketCount > 0);
+  // Their money must go back first; free places of the same sessions don't stand in the way.
+  const hasPaidTickets = sessions.some((one) => one.currentPaidTicketCount > 0);
   const content = (icon: KitIconName, label: string) => (
     <>
       <KitIcon name={icon} className="shrink-0" />

@@ -53,7 +53,7 @@ export const GatheringPendingPaymentRegistrationChip = ({
         default: tell("default"),
       });
       // The time to pay may have passed, or the places were paid in another tab.
-      refetchShown(client, ["GatheringEventIdView", "GatheringCartView"]);
+      refetchShown(client, ["GatheringEventIdView", "GatheringCartView", "GatheringDashboardView"]);
     }
   };
 

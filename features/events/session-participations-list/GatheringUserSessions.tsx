@@ -1,9 +1,9 @@
 import { useTranslation } from "react-i18next";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
-import { useLoadMore } from "../event-records/useLoadMore";
 import { GatheringSessionParticipationsCard } from "./GatheringSessionParticipationsCard";
 import type { GatheringSessionParticipationsCardFragment } from "./SessionParticipationsList.generated";
 
@@ -23,7 +23,10 @@ export const GatheringUserSessions = ({
   mode,
 }: GatheringUserSessionsProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "views.gatheringDashboardView" });
-  const more = useLoadMore(async () => onEndReached?.());
+  const more = useGrowingList({
+    canLoad: onEndReached !== undefined,
+    loadMore: async () => onEndReached?.(),
+  });
   if (!sessions.length && !loading)
     return (
       <Text className="py-4 text-neutral-medium">
@@ -42,8 +45,8 @@ export const GatheringUserSessions = ({
       loading={loading}
       loadingCount={10}
       renderItemSkeleton={() => <GatheringSessionParticipationsCard.Skeleton />}
-      onEndReached={onEndReached && !more.hasFailed ? () => void more.load() : undefined}
-      footer={more.hasFailed && <QueryError size="small" onRetry={more.load} />}
+      onEndReached={more.onEndReached}
+      footer={more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
     />
   );
 };

@@ -1,10 +1,10 @@
 import { NetworkStatus } from "@apollo/client";
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { presentEdges } from "../../../core/graphql/presentItems";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { HorizontalList } from "../../../ui/lists/HorizontalList";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { HomeBlockLink } from "../home-page/HomeBlockLink";
 import { HomeViewBlock, type HomeBlockProps } from "../home-page/HomeViewBlock";
 import { toBestDeal, type BestDeal } from "./bestDeal";
@@ -20,16 +20,14 @@ export const HomeViewBestDealsBlock = (props: HomeBlockProps) => {
     variables: firstBestDeals,
     notifyOnNetworkStatusChange: true,
   });
-  const [hasStopped, setHasStopped] = useState(false);
   const list = data?.viewer?.company?.catalog?.bestDealPagination;
   const isLoading =
     networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.fetchMore;
-  const hasMore = !isLoading && !hasStopped && list?.pageInfo.hasNextPage;
-
-  const loadMore = () =>
-    void fetchMore({ variables: { page: (list?.pageInfo.page ?? 1) + 1 } }).catch(() =>
-      setHasStopped(true),
-    );
+  // Where no more can be had, the row ends with what is there.
+  const more = useGrowingList({
+    canLoad: !isLoading && Boolean(list?.pageInfo.hasNextPage),
+    loadMore: () => fetchMore({ variables: { page: (list?.pageInfo.page ?? 1) + 1 } }),
+  });
   const trackClick = ({ id, title }: BestDeal) =>
     track("u_catalog_catalog-campaign_click", {
       selection_name: "best_deals",
@@ -63,7 +61,7 @@ export const HomeViewBestDealsBlock = (props: HomeBlockProps) => {
           wrapperClassName="grid-rows-3 gap-x-4 gap-y-1"
           renderItemSkeleton={() => <BestDealCardSkeleton />}
           renderItem={(deal) => <BestDealCard deal={deal} onClick={() => trackClick(deal)} />}
-          onEndReached={hasMore ? loadMore : undefined}
+          onEndReached={more.onEndReached}
         />
       )}
     </HomeViewBlock>

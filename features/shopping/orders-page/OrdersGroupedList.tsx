@@ -6,7 +6,7 @@ import { ordersPlaygroundEnabled } from "../orders-data/ordersPlaygroundEnabled"
 import { OrderGroups } from "./OrderGroups";
 import { OrdersEmptyState } from "./OrdersEmptyState";
 import { OrdersPageDocument, useOrdersPageQuery } from "./OrdersGroupedList.generated";
-import { useGrowingList } from "./useGrowingList";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { useKnownRows, useRefetchKnown } from "./useKnownRows";
 
 const ordersPageSize = 10;

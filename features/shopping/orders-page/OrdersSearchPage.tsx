@@ -13,7 +13,7 @@ import { buildOrderItemFilters } from "../orders-data/buildOrderItemFilters";
 import type { OrdersSearch } from "../orders-data/ordersSearchSchema";
 import { OrderStatusProvider } from "../orders-data/OrderStatusProvider";
 import { OrdersSearchPageDocument, useOrdersSearchPageQuery } from "./OrdersSearchPage.generated";
-import { useGrowingList } from "./useGrowingList";
+import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { useKnownRows, useRefetchKnown } from "./useKnownRows";
 
 const ordersSearchPageSize = 10;

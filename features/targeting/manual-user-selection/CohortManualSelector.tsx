@@ -78,7 +78,10 @@ const CohortManualSelector = ({
           ids: value,
           exclusion: isExclusionMode,
           onChange,
-          onToggleAll: () => onModeChange("SELECT", !value.length && !isExclusionMode),
+          // Beside a search the box is about the people shown, and never chooses everyone.
+          ...(!text.trim() && {
+            onToggleAll: () => onModeChange("SELECT", !value.length && !isExclusionMode),
+          }),
         }}
         paging={{
           pageIndex,

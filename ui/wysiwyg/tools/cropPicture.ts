@@ -9,7 +9,11 @@ export interface CroppedPicture {
   height: number;
 }
 
-/** The part of a loaded picture within the box, as a PNG data address. */
+/** Photographs stay what they are: as PNG they are ten times larger, for every reader too. */
+const typeOf = ({ src }: HTMLImageElement) =>
+  /^data:image\/jpeg/i.test(src) ? "image/jpeg" : "image/png";
+
+/** The part of a loaded picture within the box, as a data address. */
 export const cropPicture = (picture: HTMLImageElement, box: CropBox): CroppedPicture => {
   const { naturalWidth, naturalHeight } = picture;
   const width = (box.right - box.left) * naturalWidth;
@@ -32,5 +36,9 @@ export const cropPicture = (picture: HTMLImageElement, box: CropBox): CroppedPic
     canvas.width,
     canvas.height,
   );
-  return { src: canvas.toDataURL("image/png"), width: canvas.width, height: canvas.height };
+  return {
+    src: canvas.toDataURL(typeOf(picture), 0.85),
+    width: canvas.width,
+    height: canvas.height,
+  };
 };

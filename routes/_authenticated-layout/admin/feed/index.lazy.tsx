@@ -6,5 +6,6 @@ export const Route = createLazyFileRoute("/_authenticated-layout/admin/feed/")({
 });
 
 function AdminFeedScreen() {
-  return <AdminFeedPage company={Route.useLoaderData().company} />;
+  const { drafts = false } = Route.useSearch();
+  return <AdminFeedPage company={Route.useLoaderData().company} showDraft={drafts} />;
 }

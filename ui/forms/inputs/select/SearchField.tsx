@@ -5,6 +5,7 @@ import type { SelectOption } from "./options";
 import { SearchMenu } from "./SearchMenu";
 import { SelectFrame } from "./SelectFrame";
 import { ariaOf, type SelectProps } from "./selectProps";
+import { waitForOptions } from "./waitForOptions";
 import { useMenuContainer } from "./useMenuContainer";
 import type { useSearch } from "./useSearch";
 import "./select.css";
@@ -43,7 +44,10 @@ export const SearchField = ({
             ref={ref}
             placeholder={props.placeholder}
             onBlur={props.onBlur}
-            onKeyDown={keepValueOnEscape}
+            onKeyDown={(event) => {
+              keepValueOnEscape(event);
+              if (props.loading) waitForOptions(event);
+            }}
             {...ariaOf(props, id)}
           />,
         )}

@@ -39,6 +39,8 @@ export const usePagedOptions = <Option>({
   const [loading, setLoading] = useState(false);
   const [uniqs, setUniqs] = useState(cacheUniqs);
   const request = useRef(0);
+  /** The text of the last request, answered or not. */
+  const wanted = useRef("");
 
   if (uniqs.length !== cacheUniqs.length || uniqs.some((value, i) => value !== cacheUniqs[i])) {
     setUniqs(cacheUniqs);
@@ -49,6 +51,7 @@ export const usePagedOptions = <Option>({
     if (!loadMore) return;
     request.current += 1;
     const own = request.current;
+    wanted.current = search;
     setLoading(true);
     try {
       const page = await loadMore(search, before);
@@ -68,9 +71,12 @@ export const usePagedOptions = <Option>({
     options: loaded.options,
     loading,
     hasMore: loaded.hasMore,
+    /** The text that the options match. */
+    searched: loaded.search,
     /** The first page of a search, unless it is there already. */
     search: (text: string) => {
-      if (text !== loaded.search || !loaded.options.length) void load(text, []);
+      const last = loading ? wanted.current : loaded.search;
+      if (text !== last || !loaded.options.length) void load(text, []);
     },
     next: () => {
       if (!loading && loaded.hasMore) void load(loaded.search, loaded.options);

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useDebouncedCallback } from "../../../hooks/useDebouncedCallback";
 import { toGroups, type SelectOption } from "./options";
 import { menuSettings, type SelectProps } from "./selectProps";
@@ -21,10 +22,17 @@ type SearchProps<Option extends SelectOption<unknown>> = PagedOptions<Option> & 
 export const useSearch = <Option extends SelectOption<unknown>>(props: SearchProps<Option>) => {
   const { options = [], loadMore, onInputChange, filter = !loadMore } = props;
   const paged = usePagedOptions(props);
-  const search = useDebouncedCallback(paged.search);
+  const [typed, setTyped] = useState("");
+  const [isTyping, setIsTyping] = useState(false);
+  const search = useDebouncedCallback((text: string) => {
+    setIsTyping(false);
+    paged.search(text);
+  });
+  // Until the answer is there, the options are those of an older text: Enter must not take one.
+  const isAhead = loadMore !== undefined && typed !== paged.searched;
 
   return {
-    loading: props.loading || paged.loading,
+    loading: props.loading || paged.loading || isTyping,
     onNearEnd: () => {
       if (loadMore) paged.next();
     },
@@ -32,11 +40,14 @@ export const useSearch = <Option extends SelectOption<unknown>>(props: SearchPro
       // Enter takes the first match, and never sends the form instead.
       autoHighlight: true,
       items: toGroups(loadMore ? paged.options : options),
-      ...(!filter && { filter: null }),
+      ...(!filter && !isAhead && { filter: null }),
       ...menuSettings({
         ...props,
         onMenuOpen: () => {
-          if (loadMore) paged.search("");
+          if (loadMore) {
+            setTyped("");
+            paged.search("");
+          }
           props.onMenuOpen?.();
         },
       }),
@@ -44,7 +55,10 @@ export const useSearch = <Option extends SelectOption<unknown>>(props: SearchPro
         // Choosing an option writes its name: that is no search.
         if (reason !== "input-change" && reason !== "input-clear") return;
         onInputChange?.(text);
-        if (loadMore) search(text);
+        if (!loadMore) return;
+        setTyped(text);
+        setIsTyping(true);
+        search(text);
       },
       isItemEqualToValue: (a: Option, b: Option) => a.value === b.value,
       itemToStringLabel: ({ label }: Option) => label,
