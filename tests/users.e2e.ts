@@ -51,7 +51,7 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await page.getByRole("link", { name: "Accepter l’invitation" }).tap();
       await page.waitForURL(/claim-invitation/);
       await page.getByRole("heading").first().waitFor();
-      await page.getByLabel("Password", { exact: true }).fill("Brand-new-2027");
+      await page.getByLabel("Define a password").fill("Brand-new-2027");
       await page.getByRole("checkbox").first().check();
       // The account is made, but nobody hears of it.
       await loseAnswer(page, "/register");
