@@ -210,7 +210,7 @@ test("settings save themselves, and go back when that fails", async () =>
       await page.reload();
       const inFrench = page.getByRole("switch", { name: /double authentification/ });
       await inFrench.waitFor();
-      expect(await inFrench.isChecked()).toBe(true);
+      await expect.poll(() => inFrench.isChecked()).toBe(true);
     },
     await signedInAs("employee"),
   ));

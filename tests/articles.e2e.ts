@@ -86,7 +86,7 @@ test("an article is written for some, liked, changed, pinned and archived", asyn
 
       await page.getByRole("button", { name: "Create article" }).dblclick();
       await page.getByRole("heading", { name: "Winter market" }).waitFor();
-      expect(await attachmentsOf(page).count()).toBe(2);
+      await expect.poll(() => attachmentsOf(page).count()).toBe(2);
       await expectAccessible(page);
       path = new URL(page.url()).pathname;
     },
@@ -141,7 +141,7 @@ test("an article is written for some, liked, changed, pinned and archived", asyn
       await control({ fail: { operation: "ArticleItemHighlightCreate", code: "default" } });
       await pin.click();
       await page.getByText("Your post hasn't been highlighted successfully").waitFor();
-      expect(await pin.getAttribute("aria-pressed")).toBe("false");
+      await expect.poll(() => pin.getAttribute("aria-pressed")).toBe("false");
       await pin.click();
       await page.getByText("Your article has been successfully highlighted!").waitFor();
 

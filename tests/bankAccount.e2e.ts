@@ -194,7 +194,7 @@ test("a first treasury account that is refused stays in its dialog; the next att
       expect(await dialog.count()).toBe(1);
       answer.letGo();
       await dialog.waitFor({ state: "detached" });
-      expect(await page.getByText(iban).count()).toBe(1);
+      await expect.poll(() => page.getByText(iban).count()).toBe(1);
       expect(mutations).toHaveLength(2);
 
       await add.click();

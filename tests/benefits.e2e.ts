@@ -231,7 +231,7 @@ test("the history grows on demand, and stays as long when it is read anew", asyn
       await control({ decide: { id: "reimbursement-books", accept: false, reason: "Unreadable" } });
       await comeBack(page);
       await expect.poll(() => page.getByText("Rejected").count()).toBe(2);
-      expect(await rows.count()).toBe(1 + 10);
+      await expect.poll(() => rows.count()).toBe(1 + 10);
     },
     await signedInAs("employee"),
   ));

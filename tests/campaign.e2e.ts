@@ -141,7 +141,7 @@ test("a claimed code is found again after leaving, also when it couldn't be copi
       await page.waitForURL(/\/home/);
       await page.goBack();
       await offerOf(page).waitFor();
-      expect(await offerOf(page).innerText()).toContain(code);
+      await expect.poll(() => offerOf(page).innerText()).toContain(code);
     },
     phone,
   ));

@@ -290,7 +290,7 @@ test("an article that sold out meanwhile blocks the payment until it is removed"
         .last()
         .click();
       await expect.poll(() => goOn.isDisabled()).toBe(false);
-      expect(await page.getByRole("alert").count()).toBe(0);
+      await expect.poll(() => page.getByRole("alert").count()).toBe(0);
     },
     options,
   );

@@ -80,7 +80,7 @@ test("an administrator fills a folder: files that fail are named, and come in at
       await page.getByText("redirected to the parent").waitFor();
       // The footer has a link of that name too.
       await page.locator("#content").getByRole("link", { name: "Procès-verbaux" }).waitFor();
-      expect(await page.getByRole("link", { name: "Séjours" }).count()).toBe(0);
+      await expect.poll(() => page.getByRole("link", { name: "Séjours" }).count()).toBe(0);
       expect(page.url()).toMatch(`${origin}/admin/relation/documents/`);
     },
     await signedInAs("admin"),

@@ -52,7 +52,7 @@ test("an event is limited, put forward and called off, and moves to the history"
       // The address was completed in place: Back leads out of the event.
       await page.goBack();
       await page.getByRole("link", { name: /Tournoi de bowling/ }).waitFor();
-      expect(await page.getByRole("link", { name: "Yoga du midi" }).count()).toBe(0);
+      await expect.poll(() => page.getByRole("link", { name: "Yoga du midi" }).count()).toBe(0);
       await page.getByRole("link", { name: "History" }).click();
       const yoga = page.getByRole("article").filter({ hasText: "Yoga du midi" });
       await expectAccessible(page);

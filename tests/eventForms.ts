@@ -2,11 +2,23 @@ import type { Page } from "playwright-core";
 
 export const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-const dayIn = (days: number) => {
-  const day = new Date(Date.now() + days * 24 * 60 * 60 * 1000);
-  const two = (part: number) => String(part).padStart(2, "0");
-  return `${two(day.getMonth() + 1)}/${two(day.getDate())}/${day.getFullYear()}`;
-};
+const minute = 60 * 1000;
+const day = 24 * 60 * minute;
+
+// Some minutes behind, so that whatever was to open on this day has opened by now.
+const today = new Date(Date.now() - 5 * minute);
+
+/** A day as it is written in a form, so many days from today. */
+export const dayIn = (days: number) =>
+  new Date(today.getTime() + days * day).toLocaleDateString("en-US", {
+    year: "numeric",
+    month: "2-digit",
+    day: "2-digit",
+  });
+
+/** It stays the same day for the page, also when midnight comes between writing and saving. */
+export const stayToday = (page: Page) =>
+  page.clock.setFixedTime(new Date(today).setHours(12, 0, 0, 0));
 
 export const writeInformations = async (page: Page, title: string) => {
   await page.getByLabel("Title").fill(title);
@@ -16,6 +28,7 @@ export const writeInformations = async (page: Page, title: string) => {
 
 /** A session in some weeks; registrations open in so many days. */
 export const writeSession = async (page: Page, name: string, opensIn = 1) => {
+  await stayToday(page);
   await button(page, "Add a session").click();
   const moments = [
     ["Start of the session", 20, "09:00"],

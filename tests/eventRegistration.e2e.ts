@@ -86,7 +86,9 @@ test("with the keyboard only: places are taken, seen on the dashboard and given 
       await page.getByText("Your participation has been canceled").waitFor();
       await press(page.getByRole("link", { name: "Events", exact: true }));
       await page.getByRole("link", { name: "Phase finale" }).waitFor();
-      expect(await page.getByRole("link", { name: "La journée entière" }).count()).toBe(0);
+      await expect
+        .poll(() => page.getByRole("link", { name: "La journée entière" }).count())
+        .toBe(0);
     },
     await signedInAs("employee"),
   ));

@@ -89,11 +89,11 @@ test("an event is published, an employee pays for a place, and its administrator
           await button(admin, "Remove").click();
           await admin.getByText(/participation of Camille Rousseau has been/).waitFor();
           await question.waitFor({ state: "hidden" });
-          expect(await row.getByText("Participate").count()).toBe(0);
+          await expect.poll(() => row.getByText("Participate").count()).toBe(0);
 
           await employee.reload();
           await employee.getByRole("link", { name: "Participate" }).first().waitFor();
-          expect(await employee.getByText(/You have 1 participation/).count()).toBe(0);
+          await expect.poll(() => employee.getByText(/You have 1 participation/).count()).toBe(0);
         },
         options,
       );

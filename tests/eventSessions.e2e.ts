@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from "vitest";
 import { stableId } from "../server/catalog/stableId";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
-import { button, writeTicket } from "./eventForms";
+import { button, dayIn, stayToday, writeTicket } from "./eventForms";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
 
@@ -73,18 +73,14 @@ test("a session gets another ticket, is copied, closed, cancelled and deleted", 
       await button(page, "Confirm").click();
       await page.getByText("Children (+)").waitFor({ state: "detached" });
 
+      await stayToday(page);
       await choose("Duplicate session");
       await button(page, "Save session").waitFor();
       // The registrations had begun: they need a new start.
       await button(page, "Save session").click();
       await page.getByText("Registration start date required").waitFor();
       await expectAccessible(page);
-      const today = new Date().toLocaleDateString("en-US", {
-        year: "numeric",
-        month: "2-digit",
-        day: "2-digit",
-      });
-      await page.getByRole("textbox", { name: "Start of registrations" }).fill(today);
+      await page.getByRole("textbox", { name: "Start of registrations" }).fill(dayIn(0));
       await page.locator("input[type=time]").nth(2).fill("00:01");
       await button(page, "Save session").click();
       await page.getByText("The session has been updated.").waitFor();
@@ -101,7 +97,9 @@ test("a session gets another ticket, is copied, closed, cancelled and deleted", 
       await choose("Delete session");
       await page.getByText(/has been deleted/).waitFor();
       await page.getByRole("heading", { name: "Première soirée" }).waitFor();
-      expect(await page.getByRole("link", { name: "Première soirée - Copy" }).count()).toBe(0);
+      await expect
+        .poll(() => page.getByRole("link", { name: "Première soirée - Copy" }).count())
+        .toBe(0);
     },
     await signedInAs("admin"),
   ));

@@ -41,7 +41,7 @@ test("on a phone: places are found, given back, and gone from the list of partic
 
       await page.getByRole("link", { name: "Back to events" }).tap();
       await page.getByRole("link", { name: "Phase finale" }).waitFor();
-      expect(await yoga.count()).toBe(0);
+      await expect.poll(() => yoga.count()).toBe(0);
       await page.getByRole("link", { name: "History" }).tap();
       await page.getByRole("link", { name: "Séance de l’après-midi" }).waitFor();
     },

@@ -55,7 +55,7 @@ test("a failed search says so and can be tried again", () =>
     await page.getByRole("alert").waitFor();
     await page.getByRole("button", { name: "Try again" }).click();
     await rowsOf(page).first().waitFor();
-    expect(await page.getByRole("alert").count()).toBe(0);
+    await expect.poll(() => page.getByRole("alert").count()).toBe(0);
   }));
 
 test("a search on a slow line is waited for", () =>
@@ -67,7 +67,7 @@ test("a search on a slow line is waited for", () =>
     await page.clock.fastForward(10_000);
     answer.letGo();
     await rowsOf(page).first().waitFor();
-    expect(await page.getByRole("alert").count()).toBe(0);
+    await expect.poll(() => page.getByRole("alert").count()).toBe(0);
   }));
 
 test("a suggestion becomes a favourite without being opened", () =>

@@ -32,8 +32,8 @@ const write = async (page: Page) => {
   await page.getByLabel("Content Type").selectOption("Article");
   await press(page, "Add");
   await page.getByText("Content is required").waitFor();
-  await page.getByRole("combobox", { name: "Content", exact: true }).fill("canti");
-  await page.getByRole("option").first().click();
+  await page.getByRole("combobox", { name: "Content", exact: true }).fill("restaurant");
+  await page.getByRole("option", { name: "Du nouveau au restaurant" }).click();
   await expectAccessible(page);
   await press(page, "Add");
   await page.getByRole("button", { name: /^Delete the content/ }).waitFor();

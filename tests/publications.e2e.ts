@@ -60,7 +60,7 @@ test("a post is written, published after a failure, changed, pinned and deleted"
       ]);
       await page.getByRole("switch", { name: "Draft mode" }).click();
       await page.getByText("draft", { exact: true }).first().waitFor();
-      expect(await posts.count()).toBe(0);
+      await expect.poll(() => posts.count()).toBe(0);
       await page.getByRole("switch", { name: "Draft mode" }).click();
 
       const choose = async (action: string) => {

@@ -41,7 +41,9 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
       await page.locator(":focus", { hasText: "Comment: Without the bag" }).waitFor();
       await expect.poll(waiting).toBe(before - 1);
       await expect.poll(cents).toBe(balance - 3005);
-      expect(await page.getByRole("button", { name: "Validate", exact: true }).count()).toBe(0);
+      await expect
+        .poll(() => page.getByRole("button", { name: "Validate", exact: true }).count())
+        .toBe(0);
 
       await requests.getByRole("button", { name: /^Camille.*Atelier du Cycle/ }).click();
       await page.getByRole("button", { name: "Validate", exact: true }).click();

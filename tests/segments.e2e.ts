@@ -57,8 +57,10 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
         .first()
         .tap();
       await expect.poll(targeted).toBe(1);
+      const computed = await holdAnswer(page, "UserSegmentIdView");
       await page.getByRole("button", { name: "Save" }).tap();
       await page.getByText("Being recomputed...").waitFor();
+      computed.letGo();
       await page.getByRole("link", { name: "Users" }).tap();
       await expect.poll(() => rows.count()).toBe(1);
 

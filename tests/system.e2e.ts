@@ -17,7 +17,7 @@ test("during a maintenance every address says when it ends, in Paris", async () 
       await control({ maintenance: null });
       await page.reload();
       await page.waitForURL((url) => url.pathname !== "/maintenance");
-      expect(await heading(page, "Maintenance").count()).toBe(0);
+      await expect.poll(() => heading(page, "Maintenance").count()).toBe(0);
     },
     { timezoneId: "Pacific/Honolulu" },
   );
