@@ -12,7 +12,7 @@ import { ReimbursementDetailStatusBox } from "./ReimbursementDetailStatusBox";
 
 type Reimbursement = Pick<
   ReimbursementDetailFragment,
-  "comment" | "id" | "processedAt" | "rejectedReason" | "status"
+  "id" | "processedAt" | "rejectedReason" | "status"
 >;
 
 const useTexts = () => useTranslation("translation", { keyPrefix: "ReimbursementDetailStatus" }).t;
@@ -23,19 +23,7 @@ const OnDate = ({ date }: { date: Date | null }) => {
   return date && ` ${t("on")} ${formatDate(date, "L")}`;
 };
 
-/** What the administrator said with the acceptance: why it is less than was asked for, perhaps. */
-const Comment = ({ children }: { children: string | null }) => {
-  const t = useTexts();
-  return (
-    children && (
-      <Text className="mt-2 wrap-anywhere">
-        <strong>{t("comment")}</strong> : {children}
-      </Text>
-    )
-  );
-};
-
-const Approved = ({ processedAt, comment }: Reimbursement) => {
+const Approved = ({ processedAt }: Reimbursement) => {
   const t = useTexts();
   return (
     <ReimbursementDetailStatusBox
@@ -48,9 +36,7 @@ const Approved = ({ processedAt, comment }: Reimbursement) => {
           <OnDate date={processedAt} />
         </Text>
       }
-    >
-      <Comment>{comment}</Comment>
-    </ReimbursementDetailStatusBox>
+    />
   );
 };
 
@@ -111,7 +97,7 @@ const AwaitingPayout = () => {
   );
 };
 
-const PaidOut = ({ id, processedAt, comment }: Reimbursement) => {
+const PaidOut = ({ id, processedAt }: Reimbursement) => {
   const t = useTexts();
   const { data, loading } = useReimbursementDetailStatusQuery({ variables: { id } });
   const [payOut] =
@@ -134,9 +120,7 @@ const PaidOut = ({ id, processedAt, comment }: Reimbursement) => {
           )}
         </Text>
       }
-    >
-      <Comment>{comment}</Comment>
-    </ReimbursementDetailStatusBox>
+    />
   );
 };
 
