@@ -69,7 +69,7 @@ export const Page = ({
             {marks && <div className="flex flex-wrap gap-2">{marks}</div>}
           </div>
           {actions && (
-            <div className="flex shrink-0 flex-wrap gap-3 max-md:w-full max-md:*:flex-1">
+            <div className="flex max-w-full shrink-0 flex-wrap gap-3 max-md:w-full max-md:*:flex-1">
               {actions}
             </div>
           )}

@@ -38,7 +38,7 @@ const AdvantagesHeader = ({ amount, loading }: AdvantagesHeaderProps) => {
             {formatMoney(amount)}
           </p>
           <Text as="div" semibold>
-            {t("advantagesTotalAmount")}{" "}
+            {t("advantagesTotalAmount")}&nbsp;
             <Tooltip
               id="AdvantageHeaderTooltip"
               placement="bottom-start"
