@@ -23,7 +23,7 @@ export const NewsletterCreateBlock = () => {
           {t("button.label")}
         </ButtonLink>
       </div>
-      <div aria-hidden className="flex shrink-0 items-end max-md:hidden">
+      <div aria-hidden className="flex shrink-0 items-end max-lg:hidden">
         <img src={MailingImage} alt="" className="size-20 -rotate-12 opacity-60" />
         <img src={MailingImage} alt="" className="size-32" />
       </div>
