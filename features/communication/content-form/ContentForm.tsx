@@ -72,23 +72,13 @@ export const ContentForm = <Input extends FieldValues, Output>({
       <Card className="flex flex-col gap-6">
         {children}
         <FormField name="title" label={t("fields.title.label")} required>
-          <TextField
-            placeholder={t("fields.title.placeholder")}
-            className="w-full"
-          />
+          <TextField placeholder={t("fields.title.placeholder")} className="w-full" />
         </FormField>
-        <FormField
-          name={textField}
-          label={t("fields.description.label")}
-          required
-        >
+        <FormField name={textField} label={t("fields.description.label")} required>
           <WysiwygField defaultValue={form.getValues(textField)} />
         </FormField>
         {hasFiles && (
-          <AttachmentsField
-            content={content}
-            onUploadingChange={reportOf("attachments")}
-          />
+          <AttachmentsField content={content} onUploadingChange={reportOf("attachments")} />
         )}
       </Card>
       {(hasFiles || hasAudience) && (
