@@ -1,3 +1,4 @@
+import { mayReadAllowance } from "../allowances/read";
 import { mayReadArticle } from "../articles/read";
 import { mayReadDrive } from "../documents/read";
 import { maySee } from "../events/read";
@@ -6,12 +7,19 @@ import type { Context } from "../context";
 import { mayReadPublication } from "../publications/read";
 
 /** Records that not everybody may read. */
-const readers: Partial<Record<string, (context: Context, record: never) => boolean>> = {
+const readers: Partial<
+  Record<string, (context: Context, record: never) => boolean>
+> = {
   Article: mayReadArticle,
   CompanyDocument: mayReadDrive,
   CompanyFolder: mayReadDrive,
   Gathering: maySee,
   Publication: mayReadPublication,
+  SubventionDiscountAmount: mayReadAllowance,
+  SubventionDiscountPercentage: mayReadAllowance,
+  SubventionDraft: mayReadAllowance,
+  SubventionFixedPrice: mayReadAllowance,
+  SubventionFund: mayReadAllowance,
 };
 
 /** Whether a pin, a like or a notification may lead the viewer to a record of any kind. */

@@ -1,5 +1,6 @@
 import type { PublicationTargetType } from "../../core/graphql/types.generated";
 import { isShown } from "../access/reach";
+import { mayReadAllowance } from "../allowances/read";
 import { mayReadArticle } from "../articles/read";
 import { shownCampaign } from "../catalog/visibility";
 import type { Collection, Entity } from "../collection";
@@ -16,20 +17,30 @@ const readable = <Row extends Entity>(
   return row && mayRead(row) ? row : undefined;
 };
 
-const targets: Record<PublicationTargetType, (context: Context, id: string) => Entity | undefined> =
-  {
-    ARTICLE: (context, id) =>
-      readable(context.db.articles, id, (row) => mayReadArticle(context, row)),
-    COMPANY_DOCUMENT: (context, id) =>
-      readable(context.db.companyDocuments, id, (row) => mayReadDrive(context, row)),
-    COMPANY_FOLDER: (context, id) =>
-      readable(context.db.companyFolders, id, (row) => mayReadDrive(context, row)),
-    CAMPAIGN: shownCampaign,
-    POINT_OF_CONTACT: (context, id) =>
-      readable(context.db.pointsOfContact, id, ({ companyId }) => isShown(context, companyId)),
-    SUBVENTION: (context, id) =>
-      readable(context.db.subventions, id, ({ companyId }) => isShown(context, companyId)),
-  };
+const targets: Record<
+  PublicationTargetType,
+  (context: Context, id: string) => Entity | undefined
+> = {
+  ARTICLE: (context, id) =>
+    readable(context.db.articles, id, (row) => mayReadArticle(context, row)),
+  COMPANY_DOCUMENT: (context, id) =>
+    readable(context.db.companyDocuments, id, (row) =>
+      mayReadDrive(context, row),
+    ),
+  COMPANY_FOLDER: (context, id) =>
+    readable(context.db.companyFolders, id, (row) =>
+      mayReadDrive(context, row),
+    ),
+  CAMPAIGN: shownCampaign,
+  POINT_OF_CONTACT: (context, id) =>
+    readable(context.db.pointsOfContact, id, ({ companyId }) =>
+      isShown(context, companyId),
+    ),
+  SUBVENTION: (context, id) =>
+    readable(context.db.subventions, id, (row) =>
+      mayReadAllowance(context, row),
+    ),
+};
 
 /** What a post announces, when the viewer may read that too. */
 export const targetOf = (
