@@ -1,9 +1,6 @@
 import { loadPage } from "./loadPage";
 
 let isLeavingAtOnce = false;
-// Several answers may send a person to the same page, and each load would begin anew.
-let onTheWayTo: string | undefined;
-const longestWay = 5000;
 
 // Registered before any form can ask whether to leave.
 window.addEventListener(
@@ -21,11 +18,6 @@ const hidePage = () => {
  * would show what it held of the person. `atOnce` hides it already and asks for no unsaved changes.
  */
 export const leaveForGood = (path: string, { atOnce = false } = {}) => {
-  if (!atOnce && path === onTheWayTo) return;
-  onTheWayTo = path;
-  setTimeout(() => {
-    onTheWayTo = undefined;
-  }, longestWay);
   isLeavingAtOnce = atOnce;
   if (atOnce) hidePage();
   window.addEventListener("pagehide", hidePage);

@@ -60,10 +60,19 @@ export const confirmPerson = async () => {
   return viewer;
 };
 
+// A screen's questions are refused one by one, and each load would begin anew.
+let isLeaving = false;
+
 const leaveClosedPages = async () => {
   const company = (await confirmPerson())?.company;
   const { pathname } = window.location;
-  const leaveFor = (page: string, text: string) => (hasUnsaved() ? tell(text) : leaveForGood(page));
+  const leaveFor = (page: string, text: string) => {
+    if (hasUnsaved()) tell(text);
+    else if (!isLeaving) {
+      isLeaving = true;
+      leaveForGood(page);
+    }
+  };
   if (company?.viewerIsSuspended) {
     if (!pathname.startsWith("/suspended"))
       leaveFor("/suspended/orders", i18next.t("common:session.suspended"));
