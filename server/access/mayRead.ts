@@ -7,9 +7,7 @@ import type { Context } from "../context";
 import { mayReadPublication } from "../publications/read";
 
 /** Records that not everybody may read. */
-const readers: Partial<
-  Record<string, (context: Context, record: never) => boolean>
-> = {
+const readers: Partial<Record<string, (context: Context, record: never) => boolean>> = {
   Article: mayReadArticle,
   CompanyDocument: mayReadDrive,
   CompanyFolder: mayReadDrive,

@@ -17,27 +17,17 @@ test.each<[string, object?]>([
   ["CatalogFilters"],
   ["RemainingSubventionsButton"],
   ["UserAdvantageDetail"],
-  [
-    "UserSubventionCardCarousel",
-    { sorter: [{ field: "amountRemaining", direction: "DESC" }] },
-  ],
-  [
-    "UserSubventionRemainingReimbursementRequests",
-    { filter: { state: { in: ["PUBLISHED"] } } },
-  ],
-])(
-  "%s answers every field that its screen selects",
-  async (name, variables) => {
-    const { data, errors } = await ask(operation(name), variables);
-    expect(errors).toBeUndefined();
-    expect(data).toBeTruthy();
-  },
-);
+  ["UserSubventionCardCarousel", { sorter: [{ field: "amountRemaining", direction: "DESC" }] }],
+  ["UserSubventionRemainingReimbursementRequests", { filter: { state: { in: ["PUBLISHED"] } } }],
+])("%s answers every field that its screen selects", async (name, variables) => {
+  const { data, errors } = await ask(operation(name), variables);
+  expect(errors).toBeUndefined();
+  expect(data).toBeTruthy();
+});
 
 test("the search index finds the campaigns on which an allowance can be spent, and no others", () => {
   const { db, clock } = new Backend();
-  const employee =
-    db.users.find(({ email }) => email === "employee@demo.example") ?? null;
+  const employee = db.users.find(({ email }) => email === "employee@demo.example") ?? null;
   const onlooker = {
     db,
     company: { id: employee?.companyId ?? "" },
@@ -59,12 +49,9 @@ test("the search index finds the campaigns on which an allowance can be spent, a
 
 test("an allowance opens and ends by itself", () => {
   const { db } = new Backend();
-  const inDays = (days: number) =>
-    new Date(Date.now() + days * 24 * 3600 * 1000);
+  const inDays = (days: number) => new Date(Date.now() + days * 24 * 3600 * 1000);
   const open = (now: Date) =>
-    db.subventions
-      .where((row) => stateOf(row, now) === "PUBLISHED")
-      .map(({ name }) => name);
+    db.subventions.where((row) => stateOf(row, now) === "PUBLISHED").map(({ name }) => name);
   expect(open(inDays(0))).toContain("Cadeau de fin d’année");
   expect(open(inDays(0))).not.toContain("Chèque lecture de printemps");
   expect(open(inDays(40))).not.toContain("Cadeau de fin d’année");
@@ -72,17 +59,14 @@ test("an allowance opens and ends by itself", () => {
 });
 
 test("an employee sees neither the company's budgets nor another company's allowances", async () => {
-  const { data } = await ask(
-    "{ viewer { activeSubventionsWithAvailableAmount { id } } }",
-  );
+  const { data } = await ask("{ viewer { activeSubventionsWithAvailableAmount { id } } }");
   const { viewer } = data as {
     viewer: { activeSubventionsWithAvailableAmount: { id: string }[] };
   };
   const id = viewer.activeSubventionsWithAvailableAmount[0]?.id;
   const budget = `{ subvention(subventionId: "${id}") { id budgetConsumedBigInt } }`;
   const codeFor = async (account: string) =>
-    (await (await visit(app, account)).ask(budget)).errors?.[0]?.extensions
-      .code;
+    (await (await visit(app, account)).ask(budget)).errors?.[0]?.extensions.code;
   expect(await codeFor("employee")).toBe("company/role-admin-required");
   expect(await codeFor("admin")).toBeUndefined();
   expect(await codeFor("other-company")).toBe("subvention/not-found");
@@ -91,14 +75,10 @@ test("an employee sees neither the company's budgets nor another company's allow
 test("only those who are given an allowance can read it, or the post that tells of it", async () => {
   const backend = new Backend();
   const { db } = backend;
-  const post = db.publications.find(
-    ({ targetType }) => targetType === "SUBVENTION",
-  )!;
+  const post = db.publications.find(({ targetType }) => targetType === "SUBVENTION")!;
   const { audienceId, id } = db.subventions.get(post.targetId)!;
   db.audiences.update(audienceId!, { query: { search: "new@demo.example" } });
-  for (const grant of db.subventionGrants.where(
-    ({ subventionId }) => subventionId === id,
-  ))
+  for (const grant of db.subventionGrants.where(({ subventionId }) => subventionId === id))
     db.subventionGrants.remove(grant.id);
   const server = createApp(backend);
   const seenBy = async (account: string) =>

@@ -20,11 +20,7 @@ import {
   quantityOf,
   type Granted,
 } from "./grants";
-import type {
-  AllowanceRecord,
-  AllowanceSchemaRecord,
-  GrantedRecord,
-} from "./records";
+import type { AllowanceRecord, AllowanceSchemaRecord, GrantedRecord } from "./records";
 import { admitNewcomers } from "./newcomers";
 import { mayReadAllowance } from "./read";
 import { granteePage } from "./granteeRows";
@@ -41,18 +37,15 @@ const ofViewer =
   };
 
 const allowanceFields: Record<string, Resolver> = {
-  state: (allowance: AllowanceRecord, _args, { now }) =>
-    stateOf(allowance, now()),
-  company: ({ companyId }: AllowanceRecord, _args, { db }) =>
-    db.companies.get(companyId),
+  state: (allowance: AllowanceRecord, _args, { now }) => stateOf(allowance, now()),
+  company: ({ companyId }: AllowanceRecord, _args, { db }) => db.companies.get(companyId),
   subventionSchema: ({ schemaId }: AllowanceRecord, _args, { db }) =>
     db.subventionSchemas.get(schemaId) ?? null,
   categories: ({ onlyCategories }: AllowanceRecord) => pageOf(onlyCategories),
   campaignPagination: ({ onlyCampaigns }: AllowanceRecord, args: ListArgs) =>
     pageOf(onlyCampaigns, args),
   facetAttributes: (allowance: AllowanceRecord) => facetAttributesOf(allowance),
-  cohort: ({ audienceId }: AllowanceRecord, _args, { db }) =>
-    db.audiences.get(audienceId) ?? null,
+  cohort: ({ audienceId }: AllowanceRecord, _args, { db }) => db.audiences.get(audienceId) ?? null,
   granteesCount: (allowance: AllowanceRecord, _args, context) =>
     countGrantees(context.db, admitNewcomers(context, allowance)),
   transactionsPagination: (allowance: AllowanceRecord, _args, { db }) => ({
@@ -75,27 +68,17 @@ const discountFields: Record<string, Resolver> = {
 /** What counts in a person's wallet: a fixed price has no amount of its own. */
 const walletOf = ({ db, now }: Context, user: UserRecord): Granted[] =>
   grantsOf(db, user).filter(
-    (granted) =>
-      isInForce(granted.allowance, now()) && amountOf(granted) !== null,
+    (granted) => isInForce(granted.allowance, now()) && amountOf(granted) !== null,
   );
 
 export const allowanceResolvers: Resolvers = {
   Query: {
-    subvention: (
-      _source,
-      { subventionId }: { subventionId: string },
-      context,
-    ) => {
+    subvention: (_source, { subventionId }: { subventionId: string }, context) => {
       const allowance = context.db.subventions.get(subventionId);
-      return allowance && mayReadAllowance(context, allowance)
-        ? allowance
-        : null;
+      return allowance && mayReadAllowance(context, allowance) ? allowance : null;
     },
-    subventionSchema: (
-      _source,
-      { subventionSchemaId }: { subventionSchemaId: string },
-      { db },
-    ) => db.subventionSchemas.get(subventionSchemaId) ?? null,
+    subventionSchema: (_source, { subventionSchemaId }: { subventionSchemaId: string }, { db }) =>
+      db.subventionSchemas.get(subventionSchemaId) ?? null,
     subventionSchemaPagination: (_source, _args, { db }) =>
       pageOf(db.subventionSchemas.where(({ parentId }) => parentId === null)),
   },
@@ -113,23 +96,12 @@ export const allowanceResolvers: Resolvers = {
 
   SubventionSchema: {
     name: localText("name"),
-    description: (
-      { description }: AllowanceSchemaRecord,
-      _args,
-      { language },
-    ) => description?.[language] ?? null,
-    legalNotice: (
-      { legalNotice }: AllowanceSchemaRecord,
-      _args,
-      { language },
-    ) => legalNotice?.[language] ?? null,
-    icon: ({ iconId }: AllowanceSchemaRecord, _args, { db }) =>
-      db.pictures.get(iconId) ?? null,
-    categoriesPagination: (
-      { categories }: AllowanceSchemaRecord,
-      args: ListArgs,
-      context,
-    ) =>
+    description: ({ description }: AllowanceSchemaRecord, _args, { language }) =>
+      description?.[language] ?? null,
+    legalNotice: ({ legalNotice }: AllowanceSchemaRecord, _args, { language }) =>
+      legalNotice?.[language] ?? null,
+    icon: ({ iconId }: AllowanceSchemaRecord, _args, { db }) => db.pictures.get(iconId) ?? null,
+    categoriesPagination: ({ categories }: AllowanceSchemaRecord, args: ListArgs, context) =>
       listCategories(
         context.db.categories.where(
           (category) =>
@@ -148,23 +120,15 @@ export const allowanceResolvers: Resolvers = {
       const wallet = walletOf(context, user);
       return wallet.length === 0
         ? null
-        : wallet.reduce(
-            (total, granted) => total + (amountOf(granted) ?? 0),
-            0,
-          );
+        : wallet.reduce((total, granted) => total + (amountOf(granted) ?? 0), 0);
     },
     // Counted by what is left, so that the wallet never shows less than nothing.
     activeSubventionConsumedAmount: (user: UserRecord, _args, context) =>
       walletOf(context, user).reduce(
-        (total, granted) =>
-          total + (amountOf(granted) ?? 0) - amountLeft(granted),
+        (total, granted) => total + (amountOf(granted) ?? 0) - amountLeft(granted),
         0,
       ),
-    activeSubventionsWithAvailableAmount: (
-      user: UserRecord,
-      _args,
-      { db, now },
-    ) =>
+    activeSubventionsWithAvailableAmount: (user: UserRecord, _args, { db, now }) =>
       grantsOf(db, user)
         .filter(
           (granted) =>
@@ -175,34 +139,22 @@ export const allowanceResolvers: Resolvers = {
         .map(({ allowance }) => allowance),
     subventions: (
       user: UserRecord,
-      {
-        filter,
-        sorter,
-      }: { filter?: { states?: string[] | null } | null; sorter?: object[] },
+      { filter, sorter }: { filter?: { states?: string[] | null } | null; sorter?: object[] },
       { db, now },
     ) => {
-      const cards = grantsOf(db, user).map((granted) =>
-        toDomain(db, granted, now()),
-      );
+      const cards = grantsOf(db, user).map((granted) => toDomain(db, granted, now()));
       const states = filter?.states;
-      return sortRows(
-        states ? cards.filter(({ state }) => states.includes(state)) : cards,
-        sorter,
-      );
+      return sortRows(states ? cards.filter(({ state }) => states.includes(state)) : cards, sorter);
     },
     subventionPagination: (
       user: UserRecord,
-      {
-        filter,
-        ...page
-      }: ListArgs & { filter?: { spendingMode?: string | null } | null },
+      { filter, ...page }: ListArgs & { filter?: { spendingMode?: string | null } | null },
       { db, now },
     ) => {
       const { spendingMode, ...rest } = filter ?? {};
       const edges = grantsOf(db, user).filter(
         ({ allowance }) =>
-          (!spendingMode ||
-            allowance.spendingModes.some((mode) => mode === spendingMode)) &&
+          (!spendingMode || allowance.spendingModes.some((mode) => mode === spendingMode)) &&
           matches(allowance, rest, { state: (row) => stateOf(row, now()) }),
       );
       const { totalCount, edges: shown } = listOf(edges, page);
@@ -215,11 +167,7 @@ export const allowanceResolvers: Resolvers = {
           amountConsumed: granted.grant.amountConsumed,
           quantityTotal: quantityOf(granted),
           quantityConsumed: granted.grant.quantityConsumed,
-          remainingReimbursementRequests: remainingRequests(
-            db,
-            granted.allowance,
-            user.id,
-          ),
+          remainingReimbursementRequests: remainingRequests(db, granted.allowance, user.id),
         })),
       };
     },

@@ -24,11 +24,7 @@ const letter = {
   headlineHTML: "<p>Bonjour</p>",
 };
 
-const run = async (
-  mutation: string,
-  variables: object = {},
-  { ask } = admin,
-) => {
+const run = async (mutation: string, variables: object = {}, { ask } = admin) => {
   const { data, errors } = await ask(mutation, variables);
   const answer = Object.values(data ?? {})[0] as {
     newsletter: Record<string, unknown>;
@@ -73,9 +69,7 @@ const recipients = async (cohortId: string, { headers } = admin) => {
   const answer = await app.request(`/api/v1/cohort/user/${cohortId}`, {
     headers,
   });
-  return answer.ok
-    ? (await answer.text()).split("\r\n").slice(1)
-    : answer.status;
+  return answer.ok ? (await answer.text()).split("\r\n").slice(1) : answer.status;
 };
 
 test("a newsletter is sent once, and its figures stay those of that day", async () => {
@@ -95,22 +89,14 @@ test("a newsletter is sent once, and its figures stay those of that day", async 
     recipientsPagination: { totalCount: 1 },
     cohort: { userPagination: { totalCount: 1 } },
   });
-  expect(await recipients(cohort.id)).toEqual([
-    expect.stringContaining(reader),
-  ]);
-  expect((await edit(id, { subject: "Trop tard" })).code).toBe(
-    "newsletter/already-sent",
-  );
-  expect((await on("newsletterDelete", id)).code).toBe(
-    "newsletter/already-sent",
-  );
+  expect(await recipients(cohort.id)).toEqual([expect.stringContaining(reader)]);
+  expect((await edit(id, { subject: "Trop tard" })).code).toBe("newsletter/already-sent");
+  expect((await on("newsletterDelete", id)).code).toBe("newsletter/already-sent");
 
   // The copy is for those who would receive it now.
   const copy = await on("newsletterDuplicate", id);
   expect(copy).toMatchObject({ status: "DRAFT" });
-  expect((await on("newsletterSend", String(copy.id))).code).toBe(
-    "newsletter/cohort-missing",
-  );
+  expect((await on("newsletterSend", String(copy.id))).code).toBe("newsletter/cohort-missing");
 });
 
 test("a mail presents what its reader may open, and nothing else", async () => {
@@ -145,9 +131,7 @@ test("a mail presents what its reader may open, and nothing else", async () => {
         subventionPagination: { nodes: { id: string; name: string }[] };
       };
     };
-    const found = company.subventionPagination.nodes.find(
-      (one) => one.name === name,
-    );
+    const found = company.subventionPagination.nodes.find((one) => one.name === name);
     return { contentType: "SUBVENTION", contentId: found!.id };
   };
   const contents = [
@@ -174,21 +158,12 @@ test("a reply address that an edit leaves out is cleared", async () => {
 });
 
 test("what is wrong or another's is refused", async () => {
-  expect((await add({ subject: "x".repeat(76) })).code).toBe(
-    "validation-error",
-  );
+  expect((await add({ subject: "x".repeat(76) })).code).toBe("validation-error");
   expect((await add({ replyToEmail: "nobody" })).code).toBe("validation-error");
   const { id, cohort } = await add({});
-  const [employee, stranger] = [
-    await visit(app, "employee"),
-    await visit(app, "other-company"),
-  ];
-  expect((await on("newsletterSend", id, employee)).code).toBe(
-    "company/role-admin-required",
-  );
-  expect((await on("newsletterSend", id, stranger)).code).toMatch(
-    /not-found|admin-required/,
-  );
+  const [employee, stranger] = [await visit(app, "employee"), await visit(app, "other-company")];
+  expect((await on("newsletterSend", id, employee)).code).toBe("company/role-admin-required");
+  expect((await on("newsletterSend", id, stranger)).code).toMatch(/not-found|admin-required/);
   expect(await recipients(cohort.id, employee)).toBe(403);
   expect(await recipients("nowhere")).toBe(404);
   expect(await mailsTo(reader)).toBe(0);

@@ -10,17 +10,12 @@ import { findContent } from "./contents";
 import { isEmail } from "./isEmail";
 import type { NewsletterRecord } from "./records";
 
-const mailOf = (
-  context: Context,
-  newsletter: NewsletterRecord,
-): Omit<Mail, "to"> => ({
+const mailOf = (context: Context, newsletter: NewsletterRecord): Omit<Mail, "to"> => ({
   senderName: newsletter.senderName,
   replyTo: newsletter.replyToEmail,
   subject: newsletter.subject,
   text: textOf(newsletter.headlineHTML),
-  contents: newsletter.contents.flatMap(
-    (content) => findContent(context, content)?.link ?? [],
-  ),
+  contents: newsletter.contents.flatMap((content) => findContent(context, content)?.link ?? []),
 });
 
 /** How somebody finds the application who only uses it. */
@@ -34,18 +29,13 @@ const asReader = (context: Context, viewer: UserRecord): Context => ({
 });
 
 /** Sends a newsletter to its audience as it is now, and keeps who that was. */
-export const sendNewsletter = (
-  context: Context,
-  id: string,
-): NewsletterRecord => {
+export const sendNewsletter = (context: Context, id: string): NewsletterRecord => {
   const { db, outbox, now } = context;
   const newsletter = ownNewsletter(context, id);
   // Asked again because the first answer was lost on its way: nobody gets it twice.
   if (newsletter.sentAt) return newsletter;
   const audience = db.audiences.get(newsletter.audienceId);
-  const recipients = audience
-    ? peopleMatching(context, audience.companyId, audience.query)
-    : [];
+  const recipients = audience ? peopleMatching(context, audience.companyId, audience.query) : [];
   if (!audience || !recipients.length)
     throw new ApiError("newsletter/cohort-missing", "Nobody would receive it");
 
@@ -64,11 +54,7 @@ export const sendNewsletter = (
   return db.newsletters.update(id, { sentAt: now().toISOString() });
 };
 
-export const sendTest = (
-  context: Context,
-  id: string,
-  email: string,
-): NewsletterRecord => {
+export const sendTest = (context: Context, id: string, email: string): NewsletterRecord => {
   const newsletter = ownNewsletter(context, id);
   if (!isEmail(email)) throw validationError({ email: "isEmail" });
   context.outbox.send({ ...mailOf(context, newsletter), to: email });

@@ -17,30 +17,20 @@ const readable = <Row extends Entity>(
   return row && mayRead(row) ? row : undefined;
 };
 
-const targets: Record<
-  PublicationTargetType,
-  (context: Context, id: string) => Entity | undefined
-> = {
-  ARTICLE: (context, id) =>
-    readable(context.db.articles, id, (row) => mayReadArticle(context, row)),
-  COMPANY_DOCUMENT: (context, id) =>
-    readable(context.db.companyDocuments, id, (row) =>
-      mayReadDrive(context, row),
-    ),
-  COMPANY_FOLDER: (context, id) =>
-    readable(context.db.companyFolders, id, (row) =>
-      mayReadDrive(context, row),
-    ),
-  CAMPAIGN: shownCampaign,
-  POINT_OF_CONTACT: (context, id) =>
-    readable(context.db.pointsOfContact, id, ({ companyId }) =>
-      isShown(context, companyId),
-    ),
-  SUBVENTION: (context, id) =>
-    readable(context.db.subventions, id, (row) =>
-      mayReadAllowance(context, row),
-    ),
-};
+const targets: Record<PublicationTargetType, (context: Context, id: string) => Entity | undefined> =
+  {
+    ARTICLE: (context, id) =>
+      readable(context.db.articles, id, (row) => mayReadArticle(context, row)),
+    COMPANY_DOCUMENT: (context, id) =>
+      readable(context.db.companyDocuments, id, (row) => mayReadDrive(context, row)),
+    COMPANY_FOLDER: (context, id) =>
+      readable(context.db.companyFolders, id, (row) => mayReadDrive(context, row)),
+    CAMPAIGN: shownCampaign,
+    POINT_OF_CONTACT: (context, id) =>
+      readable(context.db.pointsOfContact, id, ({ companyId }) => isShown(context, companyId)),
+    SUBVENTION: (context, id) =>
+      readable(context.db.subventions, id, (row) => mayReadAllowance(context, row)),
+  };
 
 /** What a post announces, when the viewer may read that too. */
 export const targetOf = (

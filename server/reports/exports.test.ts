@@ -25,25 +25,17 @@ test.each([
   ["transactions", "xl/worksheets/sheet1.xml"],
   ["subventions?start=2000-01-01&end=2100-12-31", "xl/worksheets/sheet4.xml"],
   ["gestion?aggregate=true", "xl/worksheets/sheet1.xml"],
-])(
-  "the export of %s comes by mail, for administrators alone",
-  async (kind, entry) => {
-    backend.outbox.mails.length = 0;
-    expect((await ask("admin", `company-lumen/${kind}`)).status).toBe(202);
-    await expect.poll(() => backend.outbox.mails.length).toBe(1);
-    const [mail] = backend.outbox.mails;
-    expect(mail?.to).toBe("admin@demo.example");
-    const file = await app.request(mail!.link!.path, await visit(app, "admin"));
-    const entries = Object.keys(
-      unzipSync(new Uint8Array(await file.arrayBuffer())),
-    );
-    expect(entries.some((name) => name.startsWith(entry))).toBe(true);
-    expect(
-      (await app.request(mail!.link!.path, await visit(app, "employee")))
-        .status,
-    ).toBe(404);
-  },
-);
+])("the export of %s comes by mail, for administrators alone", async (kind, entry) => {
+  backend.outbox.mails.length = 0;
+  expect((await ask("admin", `company-lumen/${kind}`)).status).toBe(202);
+  await expect.poll(() => backend.outbox.mails.length).toBe(1);
+  const [mail] = backend.outbox.mails;
+  expect(mail?.to).toBe("admin@demo.example");
+  const file = await app.request(mail!.link!.path, await visit(app, "admin"));
+  const entries = Object.keys(unzipSync(new Uint8Array(await file.arrayBuffer())));
+  expect(entries.some((name) => name.startsWith(entry))).toBe(true);
+  expect((await app.request(mail!.link!.path, await visit(app, "employee"))).status).toBe(404);
+});
 
 test("lists of people close to an administrator who is one no more", async () => {
   backend.outbox.mails.length = 0;
@@ -73,9 +65,7 @@ test("an export that is still being written is not written twice", async () => {
   const second = await server.request(path, options);
   expect(await second.json()).toMatchObject({ code: "export/already-exists" });
   busy.reset();
-  expect(
-    (await server.request(path, await visit(server, "admin"))).status,
-  ).toBe(202);
+  expect((await server.request(path, await visit(server, "admin"))).status).toBe(202);
   busy.clock.stop();
 });
 
@@ -86,27 +76,12 @@ test("the ledger tells where every cent of the company's deposits has gone", asy
   await expect.poll(() => backend.outbox.mails.length).toBe(1);
   const path = backend.outbox.mails[0]!.link!.path;
   const file = await app.request(path, await visit(app, "admin"));
-  const sheet = unzipSync(new Uint8Array(await file.arrayBuffer()))[
-    "xl/worksheets/sheet1.xml"
-  ];
-  const amounts = [
-    ...strFromU8(sheet!).matchAll(/<c r="E\d+"><v>([\d.]+)<\/v>/g),
-  ];
-  const spent = amounts.reduce(
-    (sum, [, euros]) => sum + Math.round(Number(euros) * 100),
-    0,
-  );
+  const sheet = unzipSync(new Uint8Array(await file.arrayBuffer()))["xl/worksheets/sheet1.xml"];
+  const amounts = [...strFromU8(sheet!).matchAll(/<c r="E\d+"><v>([\d.]+)<\/v>/g)];
+  const spent = amounts.reduce((sum, [, euros]) => sum + Math.round(Number(euros) * 100), 0);
 
   const deposits = backend.db.payIns
-    .where(
-      ({ companyId, status }) =>
-        companyId === company && status === "SUCCEEDED",
-    )
-    .reduce(
-      (sum, { declaredDebitedFundsAmount }) => sum + declaredDebitedFundsAmount,
-      0,
-    );
-  expect(deposits - spent).toBe(
-    backend.db.companyBalances.get(company)?.amount,
-  );
+    .where(({ companyId, status }) => companyId === company && status === "SUCCEEDED")
+    .reduce((sum, { declaredDebitedFundsAmount }) => sum + declaredDebitedFundsAmount, 0);
+  expect(deposits - spent).toBe(backend.db.companyBalances.get(company)?.amount);
 });

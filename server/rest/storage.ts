@@ -24,25 +24,17 @@ const shared = new Set(
 
 /** An attachment is for whoever may read what it comes with, for as long as it does. */
 const isAttachedToReadable = (context: Context, { id }: FileRecord): boolean =>
-  [context.db.articles, context.db.publications, context.db.gatherings].some(
-    (table) =>
-      table
-        .all()
-        .some(
-          (record) =>
-            record.attachmentIds.includes(id) && mayRead(context, record),
-        ),
+  [context.db.articles, context.db.publications, context.db.gatherings].some((table) =>
+    table.all().some((record) => record.attachmentIds.includes(id) && mayRead(context, record)),
   );
 
 /** Lists of a company's people are for its administrators, and close to whoever is one no more. */
-const isOfAdministration = ({ type }: FileRecord) =>
-  /^(EXPORT|IMPORT)_|_EXPORT$/.test(type);
+const isOfAdministration = ({ type }: FileRecord) => /^(EXPORT|IMPORT)_|_EXPORT$/.test(type);
 
 export const mayReadFile = (context: Context, file: FileRecord): boolean => {
   if (file.type === "COMPANY_LOGO") return true;
   if (!context.viewer) return false;
-  if (isOfAdministration(file))
-    return context.isAdmin && reaches(context, file.companyId);
+  if (isOfAdministration(file)) return context.isAdmin && reaches(context, file.companyId);
   if (file.userId === context.viewer.id) return true;
   if (!shared.has(file.type))
     return (
@@ -51,10 +43,7 @@ export const mayReadFile = (context: Context, file: FileRecord): boolean => {
         !context.isSuspended &&
         isAttachedToReadable(context, file))
     );
-  return (
-    !context.isSuspended &&
-    (file.companyId === null || isShown(context, file.companyId))
-  );
+  return !context.isSuspended && (file.companyId === null || isShown(context, file.companyId));
 };
 
 /** Pictures that the whole company sees may stay a while in the browser; nothing else outlives a sign-out. */
@@ -76,17 +65,9 @@ export const storage = (backend: Backend) =>
 
       const upload = backend.uploads.claim(form.get("key"), form.get("token"));
       if (!upload)
-        return refuse(
-          c,
-          403,
-          "file/upload-refused",
-          "The upload is unknown or has been used",
-        );
+        return refuse(c, 403, "file/upload-refused", "The upload is unknown or has been used");
       const file = form.get("file");
-      if (
-        !(file instanceof File) ||
-        [...form.keys()].join() !== "key,token,file"
-      )
+      if (!(file instanceof File) || [...form.keys()].join() !== "key,token,file")
         return refuse(
           c,
           400,
@@ -111,8 +92,7 @@ export const storage = (backend: Backend) =>
       const bytes = file && backend.uploads.read(file.id);
       if (!bytes || !mayReadFile(contextOf(backend, c), file))
         return refuse(c, 404, "file/not-found");
-      const isInline =
-        mayShowInline(file.mimetype) && c.req.query("download") === undefined;
+      const isInline = mayShowInline(file.mimetype) && c.req.query("download") === undefined;
       return c.body(bytes, 200, {
         "Content-Type": file.mimetype,
         "Content-Disposition": `${isInline ? "inline" : "attachment"}; filename*=UTF-8''${encodeURIComponent(file.originalName)}`,
