@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { loseAnswer } from "./answers";
 import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
@@ -212,3 +213,24 @@ test("who corrects a title leaves the text and the audience that another has cha
   expect((await meets("employee", id))[2]).toBe(true);
   expect((await meets("new", id))[2]).toBe(false);
 });
+
+test("a title put back after a save whose answer got lost is saved too", async () =>
+  visit(
+    "/admin/relation/articles/edit/article-canteen",
+    async (page) => {
+      await editorOf(page).waitFor();
+      const title = page.getByLabel("Title");
+      const before = await title.inputValue();
+      const update = page.getByRole("button", { name: "Update article" });
+      await loseAnswer(page, "ArticleUpdateViewUpdateArticle");
+      await title.fill("The canteen");
+      await update.click();
+      await page.getByText("An error occurred while updating").waitFor();
+      await title.fill(before);
+      await update.click();
+      await page.waitForURL("**/articles/article-canteen");
+      await page.reload();
+      await page.getByRole("heading", { name: before }).waitFor();
+    },
+    await signedInAs("admin"),
+  ));

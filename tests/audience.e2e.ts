@@ -1,6 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { serveGallery } from "./gallery";
@@ -84,11 +85,16 @@ test("beside a search, the box above takes those found, not everyone", () =>
     await nextCount(page, 0);
     await form.getByRole("button", { name: "Manual selection" }).click();
     await page.getByText("You must select at least 1 user.").waitFor();
+    const found = await holdAnswer(page, "CohortManualSelector");
+    const box = form.getByRole("checkbox", { name: "Select all" });
     await form.getByPlaceholder("Search by first name").fill("employee@demo.example");
+    // The people still shown were not asked for.
+    await expect.poll(() => box.isDisabled()).toBe(true);
+    found.letGo();
     await form.getByRole("cell", { name: "ROUSSEAU Camille" }).waitFor();
     const rows = form.getByRole("checkbox", { name: /^Select row/ });
     await expect.poll(() => rows.count()).toBe(1);
-    await form.getByRole("checkbox", { name: "Select all" }).click();
+    await box.click();
     expect(await nextCount(page, 0)).toBe(1);
     expect(await rows.isChecked()).toBe(true);
   }));

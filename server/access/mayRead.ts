@@ -1,3 +1,4 @@
+import { mayReadAllowance } from "../allowances/read";
 import { mayReadArticle } from "../articles/read";
 import { mayReadDrive } from "../documents/read";
 import { maySee } from "../events/read";
@@ -12,6 +13,11 @@ const readers: Partial<Record<string, (context: Context, record: never) => boole
   CompanyFolder: mayReadDrive,
   Gathering: maySee,
   Publication: mayReadPublication,
+  SubventionDiscountAmount: mayReadAllowance,
+  SubventionDiscountPercentage: mayReadAllowance,
+  SubventionDraft: mayReadAllowance,
+  SubventionFixedPrice: mayReadAllowance,
+  SubventionFund: mayReadAllowance,
 };
 
 /** Whether a pin, a like or a notification may lead the viewer to a record of any kind. */

@@ -28,7 +28,11 @@ test.each<[string, object?]>([
 test("the search index finds the campaigns on which an allowance can be spent, and no others", () => {
   const { db, clock } = new Backend();
   const employee = db.users.find(({ email }) => email === "employee@demo.example") ?? null;
-  const onlooker = { db, company: { id: employee?.companyId ?? "" }, now: clock.now };
+  const onlooker = {
+    db,
+    company: { id: employee?.companyId ?? "" },
+    now: clock.now,
+  };
   const hits = campaignIndex(onlooker, "fr", () => null);
   for (const { allowance } of grantsOf(db, employee)) {
     const spendable = shownCampaigns(onlooker).filter(({ offers }) =>
@@ -56,7 +60,9 @@ test("an allowance opens and ends by itself", () => {
 
 test("an employee sees neither the company's budgets nor another company's allowances", async () => {
   const { data } = await ask("{ viewer { activeSubventionsWithAvailableAmount { id } } }");
-  const { viewer } = data as { viewer: { activeSubventionsWithAvailableAmount: { id: string }[] } };
+  const { viewer } = data as {
+    viewer: { activeSubventionsWithAvailableAmount: { id: string }[] };
+  };
   const id = viewer.activeSubventionsWithAvailableAmount[0]?.id;
   const budget = `{ subvention(subventionId: "${id}") { id budgetConsumedBigInt } }`;
   const codeFor = async (account: string) =>
@@ -64,4 +70,32 @@ test("an employee sees neither the company's budgets nor another company's allow
   expect(await codeFor("employee")).toBe("company/role-admin-required");
   expect(await codeFor("admin")).toBeUndefined();
   expect(await codeFor("other-company")).toBe("subvention/not-found");
+});
+
+test("only those who are given an allowance can read it, or the post that tells of it", async () => {
+  const backend = new Backend();
+  const { db } = backend;
+  const post = db.publications.find(({ targetType }) => targetType === "SUBVENTION")!;
+  const { audienceId, id } = db.subventions.get(post.targetId)!;
+  db.audiences.update(audienceId!, { query: { search: "new@demo.example" } });
+  for (const grant of db.subventionGrants.where(({ subventionId }) => subventionId === id))
+    db.subventionGrants.remove(grant.id);
+  const server = createApp(backend);
+  const seenBy = async (account: string) =>
+    (
+      await (
+        await visit(server, account)
+      ).ask(`{ subvention(subventionId: "${id}") { __typename }
+        publication(publicationId: "${post.id}") { id } }`)
+    ).data;
+  expect(await seenBy("employee")).toEqual({
+    subvention: null,
+    publication: null,
+  });
+  const seen = {
+    subvention: { __typename: "SubventionFund" },
+    publication: { id: post.id },
+  };
+  expect(await seenBy("new")).toEqual(seen);
+  expect(await seenBy("admin")).toEqual(seen);
 });

@@ -60,7 +60,7 @@ const quantityLeft = (granted: Granted): number =>
 export const isLeft = (granted: Granted) => amountLeft(granted) > 0 && quantityLeft(granted) > 0;
 
 /** Until it is validated, nobody but its company's administrators knows of it. */
-const isGiven = (allowance: AllowanceRecord): allowance is GrantedRecord =>
+export const isGiven = (allowance: AllowanceRecord): allowance is GrantedRecord =>
   allowance.__typename !== "SubventionDraft" && allowance.state !== "CONFIRMED";
 
 /** All that a person has ever been given; what ends first stands first. */

@@ -22,6 +22,7 @@ import {
 } from "./grants";
 import type { AllowanceRecord, AllowanceSchemaRecord, GrantedRecord } from "./records";
 import { admitNewcomers } from "./newcomers";
+import { mayReadAllowance } from "./read";
 import { granteePage } from "./granteeRows";
 import { countGrantees, countTransactions } from "./counts";
 import { facetAttributesOf } from "./scope";
@@ -72,9 +73,9 @@ const walletOf = ({ db, now }: Context, user: UserRecord): Granted[] =>
 
 export const allowanceResolvers: Resolvers = {
   Query: {
-    subvention: (_source, { subventionId }: { subventionId: string }, { db, isAdmin }) => {
-      const allowance = db.subventions.get(subventionId);
-      return allowance && (isAdmin || allowance.state !== "CONFIRMED") ? allowance : null;
+    subvention: (_source, { subventionId }: { subventionId: string }, context) => {
+      const allowance = context.db.subventions.get(subventionId);
+      return allowance && mayReadAllowance(context, allowance) ? allowance : null;
     },
     subventionSchema: (_source, { subventionSchemaId }: { subventionSchemaId: string }, { db }) =>
       db.subventionSchemas.get(subventionSchemaId) ?? null,

@@ -18,11 +18,17 @@ const agreed = {
   search: reader,
   preferences: { customFields: { newsletters: { company: { is: true } } } },
 };
-const letter = { senderName: "CSE", subject: "Noël", headlineHTML: "<p>Bonjour</p>" };
+const letter = {
+  senderName: "CSE",
+  subject: "Noël",
+  headlineHTML: "<p>Bonjour</p>",
+};
 
 const run = async (mutation: string, variables: object = {}, { ask } = admin) => {
   const { data, errors } = await ask(mutation, variables);
-  const answer = Object.values(data ?? {})[0] as { newsletter: Record<string, unknown> } | null;
+  const answer = Object.values(data ?? {})[0] as {
+    newsletter: Record<string, unknown>;
+  } | null;
   const code = errors?.[0]?.extensions.code;
   return { ...answer?.newsletter, code } as Record<string, unknown>;
 };
@@ -30,7 +36,10 @@ const add = (input: object) =>
   run(
     `mutation ($company: ID!, $input: NewsletterAddInput!) {
       newsletterAdd(companyId: $company, input: $input) { newsletter { id cohort { id } } } }`,
-    { company: demoCompanyId, input: { ...letter, usersArgsFilter: agreed, ...input } },
+    {
+      company: demoCompanyId,
+      input: { ...letter, usersArgsFilter: agreed, ...input },
+    },
   ) as Promise<{ id: string; cohort: { id: string }; code?: string }>;
 const on = (field: string, id: string, visitor?: Visitor) =>
   run(
@@ -57,7 +66,9 @@ const agree = async (company: boolean) => {
   );
 };
 const recipients = async (cohortId: string, { headers } = admin) => {
-  const answer = await app.request(`/api/v1/cohort/user/${cohortId}`, { headers });
+  const answer = await app.request(`/api/v1/cohort/user/${cohortId}`, {
+    headers,
+  });
   return answer.ok ? (await answer.text()).split("\r\n").slice(1) : answer.status;
 };
 
@@ -104,15 +115,38 @@ test("a mail presents what its reader may open, and nothing else", async () => {
     const { articleAdd } = data as { articleAdd: { article: { id: string } } };
     return { contentType: "ARTICLE", contentId: articleAdd.article.id };
   };
+  await admin.ask(
+    `mutation ($company: ID!) {
+      subventionCreate(companyId: $company, input: { name: "Pas encore décidé" }) { subvention { __typename } } }`,
+    { company: demoCompanyId },
+  );
+  const allowance = async (name: string) => {
+    const { data } = await admin.ask(
+      `query ($company: ID!) { company(companyId: $company) {
+        subventionPagination(take: 100) { nodes { id name } } } }`,
+      { company: demoCompanyId },
+    );
+    const { company } = data as {
+      company: {
+        subventionPagination: { nodes: { id: string; name: string }[] };
+      };
+    };
+    const found = company.subventionPagination.nodes.find((one) => one.name === name);
+    return { contentType: "SUBVENTION", contentId: found!.id };
+  };
   const contents = [
     await article("Pour Camille", reader),
     await article("Pour les autres", "new@demo.example"),
+    await allowance("Chèque culture"),
+    await allowance("Pas encore décidé"),
   ];
   const { id } = await add({ contents, usersArgsFilter: { search: reader } });
   await on("newsletterSend", id);
   const mails = await (await app.request(`/dev/outbox?to=${reader}`)).text();
   expect(mails).toContain("Pour Camille");
   expect(mails).not.toContain("Pour les autres");
+  expect(mails).toContain("Chèque culture");
+  expect(mails).not.toContain("Pas encore décidé");
 });
 
 test("a reply address that an edit leaves out is cleared", async () => {

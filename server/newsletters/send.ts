@@ -1,4 +1,5 @@
 import { textOf } from "../richText/textOf";
+import { admitPerson } from "../allowances/newcomers";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { UserRecord } from "../people/records";
@@ -39,9 +40,17 @@ export const sendNewsletter = (context: Context, id: string): NewsletterRecord =
     throw new ApiError("newsletter/cohort-missing", "Nobody would receive it");
 
   // Each mail presents only what its reader may open.
-  for (const person of recipients)
-    outbox.send({ ...mailOf(asReader(context, person), newsletter), to: person.email });
-  db.audiences.update(audience.id, { frozenUserIds: recipients.map((person) => person.id) });
+  for (const person of recipients) {
+    // An open allowance may have become theirs since they last came in.
+    admitPerson(context, person);
+    outbox.send({
+      ...mailOf(asReader(context, person), newsletter),
+      to: person.email,
+    });
+  }
+  db.audiences.update(audience.id, {
+    frozenUserIds: recipients.map((person) => person.id),
+  });
   return db.newsletters.update(id, { sentAt: now().toISOString() });
 };
 

@@ -1,5 +1,6 @@
 import type { PublicationTargetType } from "../../core/graphql/types.generated";
 import { isShown } from "../access/reach";
+import { mayReadAllowance } from "../allowances/read";
 import { mayReadArticle } from "../articles/read";
 import { shownCampaign } from "../catalog/visibility";
 import type { Collection, Entity } from "../collection";
@@ -28,7 +29,7 @@ const targets: Record<PublicationTargetType, (context: Context, id: string) => E
     POINT_OF_CONTACT: (context, id) =>
       readable(context.db.pointsOfContact, id, ({ companyId }) => isShown(context, companyId)),
     SUBVENTION: (context, id) =>
-      readable(context.db.subventions, id, ({ companyId }) => isShown(context, companyId)),
+      readable(context.db.subventions, id, (row) => mayReadAllowance(context, row)),
   };
 
 /** What a post announces, when the viewer may read that too. */

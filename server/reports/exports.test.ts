@@ -37,6 +37,25 @@ test.each([
   expect((await app.request(mail!.link!.path, await visit(app, "employee"))).status).toBe(404);
 });
 
+test("lists of people close to an administrator who is one no more", async () => {
+  backend.outbox.mails.length = 0;
+  await ask("admin", "company-lumen/users");
+  await expect.poll(() => backend.outbox.mails.length).toBe(1);
+  const { path } = backend.outbox.mails[0]!.link!;
+  const reader = await visit(app, "admin");
+  const status = async () => (await app.request(path, reader)).status;
+  expect(await status()).toBe(200);
+  const id = backend.userByEmail("admin@demo.example")!.membershipId!;
+  backend.db.memberships.update(id, { role: "MEMBER" });
+  expect(await status()).toBe(404);
+  backend.db.memberships.update(id, {
+    role: "ADMIN",
+    deactivatedAt: "2026-01-01T00:00:00Z",
+  });
+  expect(await status()).toBe(404);
+  backend.db.memberships.update(id, { deactivatedAt: null });
+});
+
 test("an export that is still being written is not written twice", async () => {
   const busy = new Backend({ instant: false });
   const server = createApp(busy);

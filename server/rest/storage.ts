@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
 import { mayRead } from "../access/mayRead";
-import { isSelfOrAdmin, isShown } from "../access/reach";
+import { isSelfOrAdmin, isShown, reaches } from "../access/reach";
 import type { Backend } from "../backend";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
@@ -28,9 +28,13 @@ const isAttachedToReadable = (context: Context, { id }: FileRecord): boolean =>
     table.all().some((record) => record.attachmentIds.includes(id) && mayRead(context, record)),
   );
 
+/** Lists of a company's people are for its administrators, and close to whoever is one no more. */
+const isOfAdministration = ({ type }: FileRecord) => /^(EXPORT|IMPORT)_|_EXPORT$/.test(type);
+
 export const mayReadFile = (context: Context, file: FileRecord): boolean => {
   if (file.type === "COMPANY_LOGO") return true;
   if (!context.viewer) return false;
+  if (isOfAdministration(file)) return context.isAdmin && reaches(context, file.companyId);
   if (file.userId === context.viewer.id) return true;
   if (!shared.has(file.type))
     return (

@@ -109,6 +109,7 @@ export const DataTable = <Row, SortId extends string = string>({
           onSortChange={onSortChange}
           selection={selection}
           selectableIds={selectableIds}
+          loading={loading}
           hasDetails={Boolean(renderDetail)}
         />
         <tbody>{body()}</tbody>

@@ -11,6 +11,8 @@ interface DataTableHeaderProps<Row, SortId extends string> {
   selection: RowSelection<Row> | undefined;
   /** The ids of the rows shown that can be ticked. */
   selectableIds: readonly string[];
+  /** The rows shown are those of an earlier question: they aren't ticked at once. */
+  loading: boolean;
   hasDetails: boolean;
 }
 
@@ -25,6 +27,7 @@ export const DataTableHeader = <Row, SortId extends string>({
   onSortChange,
   selection,
   selectableIds,
+  loading,
   hasDetails,
 }: DataTableHeaderProps<Row, SortId>) => {
   const { t } = useTranslation("common");
@@ -36,7 +39,7 @@ export const DataTableHeader = <Row, SortId extends string>({
             <Checkbox
               aria-label={t("table.selectAll")}
               checked={selectionState(selection, selectableIds)}
-              disabled={!selectableIds.length && !selection.onToggleAll}
+              disabled={(loading || !selectableIds.length) && !selection.onToggleAll}
               onCheckedChange={
                 selection.onToggleAll ??
                 (() => selection.onChange(toggleShown(selection, selectableIds)))

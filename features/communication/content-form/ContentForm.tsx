@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from "react";
+import { useRef, useState, type ReactNode } from "react";
 import { useFormState, type FieldValues, type Path } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
@@ -19,6 +19,7 @@ import { CoverField } from "./CoverField";
 export type ContentName = "article" | "publication";
 
 export interface SubmitState<Input> {
+  /** Whether there is something to save. */
   isDirty: boolean;
   /** What the form began with. */
   initial: Input;
@@ -51,17 +52,23 @@ export const ContentForm = <Input extends FieldValues, Output>({
   onCancel,
   children,
 }: ContentFormProps<Input, Output>) => {
-  const { t } = useTranslation("communication", { keyPrefix: `forms.${content}Form` });
+  const { t } = useTranslation("communication", {
+    keyPrefix: `forms.${content}Form`,
+  });
   const { isUploading, reportOf } = useUploads();
   const { isDirty } = useFormState({ control: form.control });
   const [initial] = useState(() => structuredClone(form.getValues()));
+  const wasSent = useRef(false);
+
+  const save = (values: Output) => {
+    // A failed try may have been stored after all: what is put back then has to be saved too.
+    const hasChanges = isDirty || wasSent.current;
+    wasSent.current = hasChanges;
+    return onSuccess(values, { isDirty: hasChanges, initial });
+  };
 
   return (
-    <Form
-      form={form}
-      onValid={(values) => onSuccess(values, { isDirty, initial })}
-      className="flex flex-col gap-5"
-    >
+    <Form form={form} onValid={save} className="flex flex-col gap-5">
       <Card className="flex flex-col gap-6">
         {children}
         <FormField name="title" label={t("fields.title.label")} required>

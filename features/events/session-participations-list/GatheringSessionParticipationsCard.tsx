@@ -41,7 +41,7 @@ export const GatheringSessionParticipationsCard = ({
       <div className="relative">
         <FallbackImage src={gathering.coverURL} className={cn(picture, "bg-neutral-lighter")} />
         <div className="absolute inset-0 rounded-xl bg-linear-to-b from-transparent from-35% to-neutral-darkest/75" />
-        <div className="absolute inset-x-3 bottom-3 flex flex-wrap items-center justify-between gap-2">
+        <div className="absolute inset-x-2 bottom-2 flex flex-wrap items-center justify-between gap-1">
           <Tag color="black" iconLeft="CalendarV2Outline" className={white}>
             <span className="inline-block first-letter:uppercase">{date()}</span>
           </Tag>
