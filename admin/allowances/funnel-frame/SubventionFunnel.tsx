@@ -30,18 +30,12 @@ export const SubventionFunnel = ({
   step,
   isDrawerOpen = false,
 }: SubventionFunnelProps) => {
-  const { t } = useTranslation("translation", {
-    keyPrefix: "SubventionFunnel",
-  });
+  const { t } = useTranslation("translation", { keyPrefix: "SubventionFunnel" });
   const { track } = useTracking();
   const navigate = useNavigate();
   const { state } = useSubventionFunnelState();
   const { currentStep, subvention } = state;
-  const [drawer, setDrawer] = useRecapDrawer({
-    step,
-    isDrawerOpen,
-    subvention,
-  });
+  const [drawer, setDrawer] = useRecapDrawer({ step, isDrawerOpen, subvention });
   const progressId = useId();
   const content = useRef<HTMLDivElement>(null);
   const shown = useRef(currentStep);

@@ -20,9 +20,7 @@ const PreviewOffers = lazy(() => import("./PreviewOffers"));
 
 /** A campaign as employees would see it, before and after its time too. */
 export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: string }) => {
-  const { t } = useTranslation("translation", {
-    keyPrefix: "superadmin.campaignPreview",
-  });
+  const { t } = useTranslation("translation", { keyPrefix: "superadmin.campaignPreview" });
   const { data, loading, error, refetch } = useSuperAdminCampaignPreviewViewQuery({
     variables: { campaignId },
   });

@@ -15,9 +15,7 @@ const history = "/admin/dashboard/import";
 
 /** Where an administrator says what is to be done with many people at once. */
 export const ImportView = ({ type }: { type: string | undefined }) => {
-  const { t } = useTranslation("usersImport", {
-    keyPrefix: "views.ImportView",
-  });
+  const { t } = useTranslation("usersImport", { keyPrefix: "views.ImportView" });
   const { track } = useTracking();
   useTrackOnMount("a_import_action-choice-page_view");
   const navigate = useNavigate();

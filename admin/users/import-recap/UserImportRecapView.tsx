@@ -36,9 +36,7 @@ const noData: UserImportRecap = {};
 
 /** What an import has done or, while it waits for a word, what it would do. */
 export const UserImportRecapView = ({ status, data, importId, type }: UserImportRecapViewProps) => {
-  const { t } = useTranslation("usersImport", {
-    keyPrefix: "views.UsersImportRecapView",
-  });
+  const { t } = useTranslation("usersImport", { keyPrefix: "views.UsersImportRecapView" });
   const { features } = useSelectedCompany();
   const [isAsking, setIsAsking] = useState(false);
   const { confirm, cancel, isDeciding } = useImportDecision(importId, type);

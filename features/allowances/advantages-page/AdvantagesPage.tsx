@@ -117,10 +117,7 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
           onSuccess={() =>
             void navigate({
               to: "/advantages",
-              search: {
-                subventionId: search.subventionId,
-                drawerName: "reimbursementFunnel",
-              },
+              search: { subventionId: search.subventionId, drawerName: "reimbursementFunnel" },
               replace: true,
               resetScroll: false,
             })

@@ -35,10 +35,7 @@ const SmallCard = ({ subvention }: { subvention: SubventionCard }) => {
       search={{ subventionId: id, drawerName: "detail" }}
       resetScroll={false}
       onClick={() =>
-        track("u_benefits_knowmore-button_click", {
-          benefit_id: id,
-          benefit_name: name,
-        })
+        track("u_benefits_knowmore-button_click", { benefit_id: id, benefit_name: name })
       }
       className="block rounded-xl transition active:scale-98"
     >

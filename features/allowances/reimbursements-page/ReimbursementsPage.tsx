@@ -23,9 +23,7 @@ interface ReimbursementsPageProps {
 
 /** All that the employee has claimed, and what is missing before it can be paid. */
 export const ReimbursementsPage = ({ search, viewer }: ReimbursementsPageProps) => {
-  const { t } = useTranslation("translation", {
-    keyPrefix: "ReimbursementsPageHeader",
-  });
+  const { t } = useTranslation("translation", { keyPrefix: "ReimbursementsPageHeader" });
   const navigate = useNavigate();
   // Personal data that are completed here open the way to a request.
   const { data } = useReimbursementsRouteQuery();

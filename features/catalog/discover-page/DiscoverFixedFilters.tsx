@@ -29,9 +29,7 @@ export const DiscoverFixedFilters = () => {
         filterLabel={t("discover.categories.label")}
         navigation={{ to: "/catalog" }}
         onClick={() =>
-          track("u_catalog_discover-page-allperks-button_click", {
-            all_perks_button: "middle",
-          })
+          track("u_catalog_discover-page-allperks-button_click", { all_perks_button: "middle" })
         }
       >
         {[CandleImage, ClapperboardImage, PaintRollerImage].map((picture) => (

@@ -20,9 +20,7 @@ export const DiscoverSeeAllOffers = () => {
         search={{}}
         iconRight={isTablet ? undefined : "ArrowRightOutline"}
         onClick={() =>
-          track("u_catalog_discover-page-allperks-button_click", {
-            all_perks_button: "bottom",
-          })
+          track("u_catalog_discover-page-allperks-button_click", { all_perks_button: "bottom" })
         }
       >
         {t("discover.seeAllOffers.button.label")}

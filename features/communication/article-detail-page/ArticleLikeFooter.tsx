@@ -14,9 +14,7 @@ export const ArticleLikeFooter = ({
   article: { isLikedByViewer },
   onToggleLike,
 }: ArticleLikeFooterProps) => {
-  const { t } = useTranslation("communication", {
-    keyPrefix: "components.ArticleLikeFooter",
-  });
+  const { t } = useTranslation("communication", { keyPrefix: "components.ArticleLikeFooter" });
   return (
     <div className={pageSides}>
       <div className="flex max-w-180 flex-col items-center gap-4 border-y border-neutral-lighter py-8 text-center">

@@ -25,9 +25,7 @@ export const AdminEventCreateSessionView = ({
   onCanceled,
   onCreated,
 }: AdminEventCreateSessionViewProps) => {
-  const { t } = useTranslation("gathering", {
-    keyPrefix: "views.adminEventCreateSessionView",
-  });
+  const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventCreateSessionView" });
   const { track } = useTracking();
   useTrackOnMount("a_gathering_session-creation_start", origin);
   const { createSessions, isPaidGatheringEnabled } = useGatheringService();

@@ -21,9 +21,7 @@ export const GatheringCartLayout = ({
   main,
   aside,
 }: GatheringCartLayoutProps) => {
-  const { t } = useTranslation("gathering", {
-    keyPrefix: "components.gatheringCartLayout",
-  });
+  const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringCartLayout" });
   return (
     <>
       <title>{`${t("title")} · Plenvo`}</title>

@@ -29,9 +29,7 @@ export const HomeView = () => {
   const client = useApolloClient();
   useTrackOnMount("u_homepage_page_loaded");
   // The route reads it anew at every visit.
-  const { data, error, refetch } = useSuspenseQuery(HomeViewDocument, {
-    errorPolicy: "all",
-  });
+  const { data, error, refetch } = useSuspenseQuery(HomeViewDocument, { errorPolicy: "all" });
   const viewer = data?.viewer;
   if (error && !viewer) return <QueryError as="h1" onRetry={() => refetch()} />;
   if (!viewer?.company) return <UserNotFound />;

@@ -46,10 +46,7 @@ export const UserSegmentForm = ({
   const { t } = useTranslation("userSegment", {
     keyPrefix: `${texts}.fields.name`,
   });
-  const { field: segment } = useController({
-    control: form.control,
-    name: "segment",
-  });
+  const { field: segment } = useController({ control: form.control, name: "segment" });
 
   useMountEffect(() => void fetchParts());
 
@@ -61,10 +58,7 @@ export const UserSegmentForm = ({
         USER_SEGMENT_NAME_ALREADY_EXISTS: () =>
           form.setError(
             "name",
-            {
-              type: "nameAlreadyExists",
-              message: t("errors.nameAlreadyExists"),
-            },
+            { type: "nameAlreadyExists", message: t("errors.nameAlreadyExists") },
             { shouldFocus: true },
           ),
         default: () => toast.error(failureText),
