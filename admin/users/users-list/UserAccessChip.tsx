@@ -12,7 +12,7 @@ const colors: Record<Access, TagColor> = {
   user: "success",
 };
 
-export const accessOf = ({
+const accessOf = ({
   deactivatedAt,
   status,
   role,

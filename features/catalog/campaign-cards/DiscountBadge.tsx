@@ -1,6 +1,7 @@
+import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
-import { useFormatPercent } from "../../../core/money/useFormatPercent";
 import { cn } from "../../../ui/cn";
+import { percentText } from "../offer-presentation/percentText";
 import type { CampaignCardDiscountBadgeFragment } from "./CampaignCards.generated";
 
 interface DiscountBadgeProps {
@@ -11,15 +12,15 @@ interface DiscountBadgeProps {
 /** The best price advantage of a campaign, in a few signs. */
 export const DiscountBadge = ({ discount, className }: DiscountBadgeProps) => {
   const formatMoney = useFormatMoney();
-  const formatPercent = useFormatPercent();
+  const { language } = useTranslation().i18n;
   const text = () => {
     switch (discount.__typename) {
       case "FlatDiscount":
         return discount.percentComputed === null
           ? `-${formatMoney(discount.amount, discount.currency)}`
-          : formatPercent(-Math.abs(Math.floor(discount.percentComputed)));
+          : percentText(discount.percentComputed, language);
       case "PercentageDiscount":
-        return formatPercent(-Math.floor(discount.percent));
+        return percentText(discount.percent, language);
       case "RewardDiscount":
         return (
           <>

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { percentText } from "../offer-presentation/percentText";
 import { DealPill } from "./DealPill";
-import { percentText } from "./discountText";
 import type { VoucherBadgeFragment } from "./DiscoverPage.generated";
 
 interface VoucherBadgeProps {

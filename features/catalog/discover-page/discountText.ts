@@ -1,9 +1,5 @@
-import { formatPercent } from "../../../core/money/numberFormat";
+import { percentText } from "../offer-presentation/percentText";
 import type { DiscountBadgeFragment } from "./DiscoverPage.generated";
-
-/** In whole percent. Less than one is nothing to boast of, and so has no sign. */
-export const percentText = (percent: number, language: string) =>
-  formatPercent(-Math.abs(Math.floor(percent)), language);
 
 /** A flat discount shows in percent too, where that could be worked out. */
 export const discountText = (

@@ -1,6 +1,7 @@
 import i18next from "i18next";
 import { formatMoney } from "../../../core/money/money";
 import { formatPercent } from "../../../core/money/numberFormat";
+import { percentText } from "../../catalog/offer-presentation/percentText";
 import type { HomeViewBestDealsQuery } from "./HomeCatalogueBlocks.generated";
 
 /** The values are shown where an offer says nothing of its own. */
@@ -26,7 +27,7 @@ const discountLabel = (discount: Discount): string => {
     case "FlatDiscount":
       return discount.percentComputed === null
         ? `-${formatMoney(discount, i18next.language)}`
-        : formatPercent(-Math.abs(Math.floor(discount.percentComputed)), i18next.language);
+        : percentText(discount.percentComputed, i18next.language);
     case "RewardDiscount":
       return (discount.quantity ?? 1) > 1
         ? `${discount.quantity} ${discount.description}`
