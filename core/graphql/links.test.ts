@@ -1,13 +1,17 @@
 // @vitest-environment happy-dom
 import { gql } from "@apollo/client";
 import { beforeEach, expect, test, vi } from "vitest";
-import { listenToToasts, toast } from "../notices/toasts";
-import { PersonGoneError } from "../session/person";
-import { createGraphqlClient } from "./client";
-import { publishUserMode } from "./userMode";
 
 const loadPage = vi.hoisted(() => vi.fn());
 vi.mock("../links/loadPage", () => ({ loadPage }));
+
+const startPage = async () => ({
+  ...(await import("../notices/toasts")),
+  ...(await import("../session/person")),
+  ...(await import("./client")),
+  ...(await import("./userMode")),
+});
+let page: Awaited<ReturnType<typeof startPage>>;
 
 interface Sent {
   headers: Headers;
@@ -16,7 +20,7 @@ interface Sent {
 
 const exchange = (answer: unknown, status = 200) => {
   const sent: Sent[] = [];
-  const client = createGraphqlClient(async (_url, init) => {
+  const client = page.createGraphqlClient(async (_url, init) => {
     const { variables } = JSON.parse(String(init?.body));
     sent.push({ headers: new Headers(init?.headers), variables });
     return Response.json(answer, { status });
@@ -33,7 +37,9 @@ const viewerQuery = gql`
 `;
 
 const errors = vi.spyOn(console, "error").mockImplementation(() => {});
-beforeEach(() => {
+beforeEach(async () => {
+  vi.resetModules();
+  page = await startPage();
   loadPage.mockClear();
   errors.mockClear();
   localStorage.clear();
@@ -83,9 +89,9 @@ test("headers tell position, mode, language and client at the moment of sending"
   const send = () => client.query({ query: viewerQuery, fetchPolicy: "network-only" });
   await send();
   localStorage.setItem("userPosition:latitude", "48.850");
-  publishUserMode({ isUserMode: true });
+  page.publishUserMode({ isUserMode: true });
   await send();
-  publishUserMode(undefined);
+  page.publishUserMode(undefined);
   expect(sent.map(({ headers }) => headers.get("admin-mode-enabled"))).toEqual(["true", "false"]);
   expect(sent.map(({ headers }) => headers.get("viewer-latitude"))).toEqual([null, "48.850"]);
 });
@@ -119,6 +125,14 @@ test.each([
   expect(loadPage.mock.calls.flat()).toEqual(pages);
   // The next person's offers must not be those around this one.
   expect(localStorage.getItem("userPosition:latitude")).toBe(pages.length ? null : "48.850");
+});
+
+test("however many questions are refused, the page is left once", async () => {
+  const { client } = exchange({ errors: [unauthorized] });
+  const ask = () => client.query({ query: viewerQuery, fetchPolicy: "network-only" });
+  for (const refusal of [ask(), ask()]) await expect(refusal).rejects.toThrow();
+  await expect(ask()).rejects.toThrow();
+  expect(loadPage.mock.calls).toEqual([["/auth/login"]]);
 });
 
 test("somebody else's answer, after a sign-in in another tab, starts the page anew", async () => {
@@ -160,28 +174,30 @@ test.each([
   const { client, sent } = exchange({ data: { viewer: { __typename: "User", id: "u1" } } });
   await client.query({ query: viewerQuery });
   sessionOf(viewer);
-  await expect(client.mutate({ mutation: rename })).rejects.toThrow(PersonGoneError);
+  await expect(client.mutate({ mutation: rename })).rejects.toThrow(page.PersonGoneError);
   expect(sent).toHaveLength(1);
   expect(loadPage.mock.calls.flat()).toEqual(pages);
 });
 
 test("what fails because the session has ended isn't told beside that, all later failures are", async () => {
   const told: unknown[] = [];
-  const stop = listenToToasts((command) => "show" in command && told.push(command.show.content));
+  const stop = page.listenToToasts(
+    (command) => "show" in command && told.push(command.show.content),
+  );
   const { client } = exchange({ data: { viewer: { __typename: "User", id: "u1" } } });
   await client.query({ query: viewerQuery });
   sessionOf(null);
-  await client.mutate({ mutation: rename }).catch(() => toast.error("Not saved"));
+  await client.mutate({ mutation: rename }).catch(() => page.toast.error("Not saved"));
   expect(told).toEqual([]);
   await new Promise((resolve) => setTimeout(resolve));
-  toast.error("Not saved");
+  page.toast.error("Not saved");
   expect(told).toEqual(["Not saved"]);
   stop();
 });
 
 test("a change whose answer is lost is not sent again, and fails once the screens know better", async () => {
   const sent: string[] = [];
-  const client = createGraphqlClient(async (_url, init) => {
+  const client = page.createGraphqlClient(async (_url, init) => {
     const { operationName } = JSON.parse(String(init?.body));
     sent.push(operationName);
     if (operationName === "Rename") throw new TypeError("Failed to fetch");

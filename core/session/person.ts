@@ -31,6 +31,15 @@ export const meetPerson = (id: string) => {
   leaveForGood(window.location.pathname + window.location.search, { atOnce: true });
 };
 
+// A screen's questions are refused one by one, and each load would begin anew.
+let isLeaving = false;
+
+const leaveFor = (page: string) => {
+  if (isLeaving) return;
+  isLeaving = true;
+  leaveForGood(page);
+};
+
 /**
  * The session has ended by itself: as little stays behind as after signing out. Unsaved work stays,
  * for the same person to sign in again beside it.
@@ -39,7 +48,7 @@ export const endSession = () => {
   if (hasUnsaved()) tell(i18next.t("common:session.ended"));
   else {
     void forgetPerson();
-    leaveForGood("/auth/login");
+    leaveFor("/auth/login");
   }
   toast.explainErrors();
 };
@@ -60,24 +69,17 @@ export const confirmPerson = async () => {
   return viewer;
 };
 
-// A screen's questions are refused one by one, and each load would begin anew.
-let isLeaving = false;
-
 const leaveClosedPages = async () => {
   const company = (await confirmPerson())?.company;
   const { pathname } = window.location;
-  const leaveFor = (page: string, text: string) => {
-    if (hasUnsaved()) tell(text);
-    else if (!isLeaving) {
-      isLeaving = true;
-      leaveForGood(page);
-    }
-  };
   if (company?.viewerIsSuspended) {
-    if (!pathname.startsWith("/suspended"))
-      leaveFor("/suspended/orders", i18next.t("common:session.suspended"));
-  } else if (company && !company.viewerIsAdmin && pathname.startsWith("/admin"))
-    leaveFor("/home", i18next.t("common:session.noAdmin"));
+    if (pathname.startsWith("/suspended")) return;
+    if (hasUnsaved()) tell(i18next.t("common:session.suspended"));
+    else leaveFor("/suspended/orders");
+  } else if (company && !company.viewerIsAdmin && pathname.startsWith("/admin")) {
+    if (hasUnsaved()) tell(i18next.t("common:session.noAdmin"));
+    else leaveFor("/home");
+  }
 };
 
 /** After a refusal: leaves the pages that are closed to the person by now, if that is why. */
