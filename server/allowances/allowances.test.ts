@@ -28,11 +28,7 @@ test.each<[string, object?]>([
 test("the search index finds the campaigns on which an allowance can be spent, and no others", () => {
   const { db, clock } = new Backend();
   const employee = db.users.find(({ email }) => email === "employee@demo.example") ?? null;
-  const onlooker = {
-    db,
-    company: { id: employee?.companyId ?? "" },
-    now: clock.now,
-  };
+  const onlooker = { db, company: { id: employee?.companyId ?? "" }, now: clock.now };
   const hits = campaignIndex(onlooker, "fr", () => null);
   for (const { allowance } of grantsOf(db, employee)) {
     const spendable = shownCampaigns(onlooker).filter(({ offers }) =>

@@ -18,11 +18,7 @@ const agreed = {
   search: reader,
   preferences: { customFields: { newsletters: { company: { is: true } } } },
 };
-const letter = {
-  senderName: "CSE",
-  subject: "Noël",
-  headlineHTML: "<p>Bonjour</p>",
-};
+const letter = { senderName: "CSE", subject: "Noël", headlineHTML: "<p>Bonjour</p>" };
 
 const run = async (mutation: string, variables: object = {}, { ask } = admin) => {
   const { data, errors } = await ask(mutation, variables);
@@ -36,10 +32,7 @@ const add = (input: object) =>
   run(
     `mutation ($company: ID!, $input: NewsletterAddInput!) {
       newsletterAdd(companyId: $company, input: $input) { newsletter { id cohort { id } } } }`,
-    {
-      company: demoCompanyId,
-      input: { ...letter, usersArgsFilter: agreed, ...input },
-    },
+    { company: demoCompanyId, input: { ...letter, usersArgsFilter: agreed, ...input } },
   ) as Promise<{ id: string; cohort: { id: string }; code?: string }>;
 const on = (field: string, id: string, visitor?: Visitor) =>
   run(
@@ -66,9 +59,7 @@ const agree = async (company: boolean) => {
   );
 };
 const recipients = async (cohortId: string, { headers } = admin) => {
-  const answer = await app.request(`/api/v1/cohort/user/${cohortId}`, {
-    headers,
-  });
+  const answer = await app.request(`/api/v1/cohort/user/${cohortId}`, { headers });
   return answer.ok ? (await answer.text()).split("\r\n").slice(1) : answer.status;
 };
 

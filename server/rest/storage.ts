@@ -98,9 +98,7 @@ export const storage = (backend: Backend) =>
         "Content-Disposition": `${isInline ? "inline" : "attachment"}; filename*=UTF-8''${encodeURIComponent(file.originalName)}`,
         "X-Content-Type-Options": "nosniff",
         // Not on what is shown: it would stop the browser's own PDF viewer.
-        ...(!isInline && {
-          "Content-Security-Policy": "default-src 'none'; sandbox",
-        }),
+        ...(!isInline && { "Content-Security-Policy": "default-src 'none'; sandbox" }),
         "Cache-Control": cacheControl(file),
       });
     });

@@ -19,9 +19,7 @@ export const ImportView = ({ type }: { type: string | undefined }) => {
   const { track } = useTracking();
   useTrackOnMount("a_import_action-choice-page_view");
   const navigate = useNavigate();
-  const from = useRouterState({
-    select: ({ location }) => location.state.from,
-  });
+  const from = useRouterState({ select: ({ location }) => location.state.from });
   const chosen = importChoices.find(({ kind }) => kind === type);
 
   const choose = (kind: UserImportKind) => {

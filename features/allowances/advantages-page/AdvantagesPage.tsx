@@ -107,12 +107,7 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
           {...search}
           viewer={viewer}
           onClose={() =>
-            void navigate({
-              to: "/advantages",
-              search: {},
-              replace: true,
-              resetScroll: false,
-            })
+            void navigate({ to: "/advantages", search: {}, replace: true, resetScroll: false })
           }
           onSuccess={() =>
             void navigate({

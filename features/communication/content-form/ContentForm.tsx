@@ -52,9 +52,7 @@ export const ContentForm = <Input extends FieldValues, Output>({
   onCancel,
   children,
 }: ContentFormProps<Input, Output>) => {
-  const { t } = useTranslation("communication", {
-    keyPrefix: `forms.${content}Form`,
-  });
+  const { t } = useTranslation("communication", { keyPrefix: `forms.${content}Form` });
   const { isUploading, reportOf } = useUploads();
   const { isDirty } = useFormState({ control: form.control });
   const [initial] = useState(() => structuredClone(form.getValues()));

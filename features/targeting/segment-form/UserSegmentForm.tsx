@@ -43,9 +43,7 @@ export const UserSegmentForm = ({
   staysAfterSaving = false,
   onSubmit,
 }: UserSegmentFormProps) => {
-  const { t } = useTranslation("userSegment", {
-    keyPrefix: `${texts}.fields.name`,
-  });
+  const { t } = useTranslation("userSegment", { keyPrefix: `${texts}.fields.name` });
   const { field: segment } = useController({ control: form.control, name: "segment" });
 
   useMountEffect(() => void fetchParts());
