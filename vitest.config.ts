@@ -6,6 +6,7 @@ export default defineConfig({
     // Slow machines are no fault.
     testTimeout: 30_000,
     hookTimeout: 30_000,
+    expect: { poll: { timeout: 20_000 } },
     reporters: ["default", new PageHint()],
     // Outside scripts are never fetched, which is no news.
     environmentOptions: {

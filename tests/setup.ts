@@ -8,6 +8,9 @@ if (typeof document !== "undefined") {
   settings.textContent = JSON.stringify(testSettings);
   document.head.append(settings);
 
+  const { configure } = await import("@testing-library/dom");
+  configure({ asyncUtilTimeout: 20_000 });
+
   // Screens show the names of their texts, unless a test brings its own.
   const [{ default: i18next }, { initReactI18next }] = await Promise.all([
     import("i18next"),

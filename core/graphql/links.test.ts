@@ -216,7 +216,7 @@ test("a change whose answer is lost is not sent again, and fails once the screen
   `;
   const screen = client.watchQuery<{ viewer: { firstName: string } }>({ query });
   screen.subscribe(({ data }) => shown.push(data?.viewer?.firstName));
-  await vi.waitFor(() => expect(shown).toContain("Name 1"));
+  await expect.poll(() => shown).toContain("Name 1");
   sessionOf({ id: "u1" });
   await expect(client.mutate({ mutation: rename })).rejects.toThrow("Failed to fetch");
   expect(sent).toEqual(["Name", "Rename", "Name"]);

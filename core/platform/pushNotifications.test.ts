@@ -27,9 +27,9 @@ test("one person's listeners are gone before the next one's begin", async () => 
   stop();
   const next = person();
   followPushNotifications(next);
-  await vi.waitFor(() =>
-    expect(calls).toEqual(["register, 4 listeners", "remove", "register, 4 listeners"]),
-  );
+  await expect
+    .poll(() => calls)
+    .toEqual(["register, 4 listeners", "remove", "register, 4 listeners"]);
   listeners.registration!({ value: "token" });
   listeners.pushNotificationActionPerformed!({ notification: { data: { articleId: "1" } } });
   expect(next.onToken).toHaveBeenCalledWith("token");

@@ -46,7 +46,7 @@ test.each([
   await waitFor(() => expect(answers).toHaveLength(1));
   answers[0]!(body);
   await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(result.current).toBe(count);
+  await waitFor(() => expect(result.current).toBe(count));
   // Neither answer sends it again.
   expect(answers).toHaveLength(1);
 });

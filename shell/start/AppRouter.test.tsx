@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { ApolloProvider } from "@apollo/client/react";
 import { createRootRoute, createRoute, createRouter } from "@tanstack/react-router";
-import { act, render, screen } from "@testing-library/react";
+import { act, render, screen, waitFor } from "@testing-library/react";
 import { useEffect } from "react";
 import { expect, test, vi } from "vitest";
 import { createGraphqlClient } from "../../core/graphql/client";
@@ -39,12 +39,12 @@ test.each([
     </ApolloProvider>,
   );
   expect(screen.queryByText("screen")).toBeNull();
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
   await act(async () => respond(first()));
   await screen.findByText("screen");
 
   await act(async () => void client.resetStore());
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
   expect(screen.getByText("screen")).toBeTruthy();
   await act(async () => respond(Response.json(answer)));
   expect(screen.getByText("screen")).toBeTruthy();

@@ -13,7 +13,7 @@ test("shows title and label as text, to the keyboard too, and closes with Escape
     </Tooltip>,
   );
   await userEvent.tab();
-  const tip = await screen.findByRole("tooltip", {}, { timeout: 5000 });
+  const tip = await screen.findByRole("tooltip");
   expect([...tip.children].map((line) => line.textContent)).toEqual(["Left", "<b>12 €</b>"]);
   await userEvent.keyboard("{Escape}");
   await expect.poll(() => screen.queryByRole("tooltip")).toBeNull();

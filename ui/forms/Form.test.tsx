@@ -117,7 +117,7 @@ test("half-typed text marks no day in the calendar", async () => {
   const chosen = () => document.querySelectorAll("[aria-selected=true]").length;
   fireEvent.click(screen.getByLabelText("Day"));
   // The calendar is loaded first.
-  await waitFor(() => expect(chosen()).toBe(1), { timeout: 20_000 });
+  await waitFor(() => expect(chosen()).toBe(1));
   retype("Day", "03/04/26");
   expect(screen.getByRole("grid")).toBeTruthy();
   expect(chosen()).toBe(0);
