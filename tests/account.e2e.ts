@@ -59,9 +59,11 @@ test("on a phone: a child is declared, and a proof about her is sent, refused an
       await paper.getByLabel("Proof type").selectOption("Tax notice");
       await paper.getByLabel("Reference tax income").fill("30000");
       await paper.getByLabel("Number of shares").fill("2.5");
-      expect(await paper.getByLabel("Family quotient").inputValue()).toBe("12,000");
+      await expect.poll(() => paper.getByLabel("Family quotient").inputValue()).toBe("12,000");
       await paper.getByLabel("Proof type").selectOption("School certificate");
-      expect(await paper.getByLabel("Request title").inputValue()).toBe("School certificate");
+      await expect
+        .poll(() => paper.getByLabel("Request title").inputValue())
+        .toBe("School certificate");
       await paper
         .getByLabel("Associated beneficiary")
         .selectOption("Nina Rousseau - Child 👶 - Validated ✅");

@@ -84,7 +84,7 @@ test("a step without an allowance opens the first, an unknown allowance to the l
     `${funnel}?step=3`,
     async (page) => {
       await heading(page, "1. What kind");
-      expect(new URL(page.url()).search).toBe("?step=0");
+      await page.waitForURL(/\?step=0$/);
       await page.goto(`${new URL(page.url()).origin}${funnel}/unknown?step=5`);
       await page.waitForURL(/subventions\/list/);
       await page.getByText("Unable to find the benefit").waitFor();

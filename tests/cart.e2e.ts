@@ -180,7 +180,7 @@ test("a cart that another device changed is shown again before it is ordered or 
     await confirm(page).click();
     await page.getByText("Your cart has changed in the meantime.").first().waitFor();
     await page.getByRole("dialog").waitFor({ state: "hidden" });
-    expect(await quantity(page).inputValue()).toBe(now);
+    await expect.poll(() => quantity(page).inputValue()).toBe(now);
   };
 
   await visit(

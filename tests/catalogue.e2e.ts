@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
+import { reach } from "./hands";
 import { signedInAs } from "./signedInAs";
 
 const searchPath = "/api/search/1/indexes/*/queries";
@@ -30,8 +31,8 @@ test("a search and its filters live in the address: they survive reload, Back an
 
     // By keyboard alone: the menu's code arrives with the first press.
     await page.getByRole("button", { name: "Offer types" }).press("Enter");
-    await page.getByRole("checkbox", { name: "Gift card" }).waitFor();
-    for (const key of ["Tab", "Tab", "Space"]) await page.keyboard.press(key);
+    await reach(page, page.getByRole("checkbox", { name: "Gift card" }));
+    await page.keyboard.press("Space");
     await page.keyboard.press("Escape");
     const chip = page.getByRole("button", { name: "Remove the filter: Gift card" });
     await chip.waitFor();
@@ -64,17 +65,15 @@ test("a page more stays there when one comes back from an offer", () =>
     await expect.poll(() => cardsOf(page).count()).toBe(40);
   }));
 
-test("a failed search says so and can be tried again; one without offers offers a way out", () =>
-  inCatalogue("/favorites", async (page) => {
-    await titleOf(page).waitFor();
-    await control({ fail: { operation: searchPath, status: 400 } });
-    await page.getByRole("combobox").fill("xylophone quantique");
-    await page.getByRole("combobox").press("Enter");
+test("a failed search says so and can be tried again; one without offers offers a way out", async () => {
+  await control({ fail: { operation: searchPath, status: 400 } });
+  await inCatalogue("/catalog?q=xylophone+quantique", async (page) => {
     await page.getByRole("button", { name: "Try again" }).last().click();
     await page.getByRole("link", { name: "Reset filters" }).click();
     await cardsOf(page).first().waitFor();
     expect(new URL(page.url()).search).toBe("");
-  }));
+  });
+});
 
 test("a heart marks an offer, which then stands among the favourites until it is taken away", () =>
   inCatalogue("/catalog", async (page) => {

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
-import { openCluster } from "./openCluster";
+import { choosePoint, openCluster } from "./mapPoints";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(() => control({ reset: true }));
@@ -41,9 +41,7 @@ test("every cluster opens; Back while a campaign is on its way returns to the ma
     await clustersOf(page).first().waitFor();
     // Each press opens one, until all points on the screen stand alone.
     await expect.poll(() => openCluster(page), { interval: 700 }).toBe(0);
-    await page.locator("img.leaflet-marker-icon").first().press("Enter");
-    const link = page.getByRole("link", { name: "View offers" });
-    await link.waitFor();
+    const link = await choosePoint(page);
 
     await link.click();
     await page.waitForURL(/\/explore\//);

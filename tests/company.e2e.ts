@@ -52,7 +52,7 @@ test("an administrator changes the company's name and look, which everybody sees
       expect(await primaryColor(page)).toBe("81 70 217");
       await page.getByRole("button", { name: "#FFB700" }).click(press);
       await page.getByText("not sufficiently contrasting").waitFor();
-      expect(await primaryColor(page)).toBe("255 183 0");
+      await expect.poll(() => primaryColor(page)).toBe("255 183 0");
       expect(await color.inputValue()).toBe("#FFB700");
       await expectAccessible(page);
 
@@ -82,7 +82,7 @@ test("an administrator changes the company's name and look, which everybody sees
 
       await page.goto(`${origin}/home`);
       await page.getByText("Salut Nadia,").waitFor();
-      expect(await primaryColor(page)).toBe("255 183 0");
+      await expect.poll(() => primaryColor(page)).toBe("255 183 0");
       await page.goto(`${origin}/admin/company/customization`);
       await page.getByRole("button", { name: "Delete" }).click(press);
       await page.getByText("Your logo has been removed").waitFor();
@@ -145,7 +145,7 @@ test("contacts are added, changed, put in order and deleted", async () => {
       await page.getByText("You are about to delete the contact Ana Zola.").waitFor();
       await page.getByRole("button", { name: "Confirm" }).click(press);
       await page.getByRole("heading", { name: "Useful contacts (5)" }).waitFor();
-      expect(await rows.count()).toBe(5);
+      await expect.poll(() => rows.count()).toBe(5);
     },
     await signedInAs("admin"),
   );

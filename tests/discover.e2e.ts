@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
-import { openCluster } from "./openCluster";
+import { choosePoint, openCluster } from "./mapPoints";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(() => control({ reset: true }));
@@ -128,8 +128,8 @@ test("a shared map opens on its area, and a pin leads to its campaign", () =>
           { interval: 1000 },
         )
         .toBe(true);
-      await pin.press("Enter");
-      await page.getByRole("link", { name: "View offers" }).click();
+      const link = await choosePoint(page);
+      await link.click();
       await page.waitForURL(/\/explore\//);
     },
   ));

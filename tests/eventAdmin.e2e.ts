@@ -9,12 +9,11 @@ const event = (key: string) => `/admin/gathering/${stableId(`event ${key}`)}`;
 
 beforeEach(() => control({ reset: true }));
 
-test("an event is limited, put forward and called off, and moves to the history", async () =>
-  visit(
+test("an event is limited, put forward and called off, and moves to the history", async () => {
+  await control({ fail: { operation: "GatheringAdminCurrentEventsView", network: true } });
+  await visit(
     "/admin/gathering/dashboard",
     async (page) => {
-      await control({ fail: { operation: "GatheringAdminCurrentEventsView", network: true } });
-      await page.reload();
       await page.getByRole("button", { name: /try again|retry/i }).click();
       await page.getByRole("link", { name: "Yoga du midi" }).click();
       const settings = button(page, "Settings");
@@ -62,7 +61,8 @@ test("an event is limited, put forward and called off, and moves to the history"
       expect(new URL(page.url()).pathname).toBe("/admin/gathering/dashboard/history");
     },
     await signedInAs("admin"),
-  ));
+  );
+});
 
 test("an event's people are searched, filtered by session and exported", async () =>
   visit(

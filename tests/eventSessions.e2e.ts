@@ -49,7 +49,7 @@ test("a session gets another ticket, is copied, closed, cancelled and deleted", 
       expect(await page.getByRole("checkbox", { name: "Users" }).isDisabled()).toBe(true);
       await page.getByLabel(/^Limit ticket/).fill("5");
       await page.getByText("must be greater than or equal to 30").waitFor();
-      expect(await button(page, "Save").isDisabled()).toBe(true);
+      await expect.poll(() => button(page, "Save").isDisabled()).toBe(true);
       await expectAccessible(page);
       await button(page, "Cancel").click();
 

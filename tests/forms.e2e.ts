@@ -88,8 +88,8 @@ test("a day is typed as people write it, and Escape closes only what is in front
       await joined.click();
       await calendar.waitFor();
       await page.keyboard.press("Tab");
-      expect(await left.evaluate((it) => it === document.activeElement)).toBe(true);
-      expect(await joined.inputValue()).toBe("03/01/2020");
+      await expect.poll(() => left.evaluate((it) => it === document.activeElement)).toBe(true);
+      await expect.poll(() => joined.inputValue()).toBe("03/01/2020");
 
       // Who hasn't typed gets to the calendar by keyboard.
       await page.keyboard.press("Tab");

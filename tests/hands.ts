@@ -1,4 +1,5 @@
 import type { Locator, Page } from "playwright-core";
+import { expect } from "vitest";
 
 /** The way in which a person uses a page. */
 export interface Hands {
@@ -34,6 +35,8 @@ export const reach = async (page: Page, target: Locator) => {
 export const keyboard = (page: Page): Hands => ({
   press: async (target) => {
     await reach(page, target);
+    // A button that is still busy wouldn't hear it.
+    await expect.poll(() => target.isEnabled()).toBe(true);
     await page.keyboard.press("Enter");
   },
   write: async (field, text) => {

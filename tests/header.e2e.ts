@@ -109,8 +109,13 @@ test("the bell shows what has come since it was last pressed, before it counts a
   signedIn(async (page) => {
     const bell = page.getByRole("button", { name: /^Notifications/ });
     const list = page.getByRole("region", { name: "My notifications" });
+    // What comes before the server has heard of it would count as read too.
+    const read = page.waitForResponse((response) =>
+      Boolean(response.request().postData()?.includes("mutation MarkNotificationsAsRead")),
+    );
     await bell.click();
     await list.getByText("Reimbursement request validated!").waitFor();
+    await read;
     await bell.click();
     await list.waitFor({ state: "detached" });
 

@@ -71,7 +71,7 @@ test("an administrator puts the front page in order; a refused move is taken bac
       await page.getByRole("dialog").waitFor({ state: "detached" });
       await frontPage(page).getByRole("listitem").first().filter({ hasText: second }).waitFor();
       await page.reload();
-      expect(await shownFirst(page)).toBe(second);
+      await expect.poll(() => shownFirst(page)).toBe(second);
       expect(second).not.toBe(before);
     },
     await signedInAs("admin"),

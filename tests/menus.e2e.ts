@@ -138,7 +138,7 @@ test("Back closes a phone's drawer and stays on the page", async () =>
         .first()
         .tap();
       await page.getByRole("dialog").waitFor();
-      await page.goBack({ waitUntil: "commit" });
+      await backInside(page);
       await page.getByRole("dialog").waitFor({ state: "detached" });
       await page.waitForURL("**/discover");
       await page.goBack();

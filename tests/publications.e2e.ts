@@ -133,9 +133,11 @@ test("hearts and menus never open a card, and nothing in a stored post runs", as
       await expectAccessible(page);
 
       await page.getByRole("button", { name: "Articles" }).click();
-      const card = page.getByRole("article").first();
+      const cards = page.getByRole("article");
+      const card = cards.first();
       const heart = card.getByRole("button", { name: "Like" });
-      await page.getByText("published an article").first().waitFor();
+      await expect.poll(() => cards.filter({ hasNotText: "published an article" }).count()).toBe(0);
+      await card.waitFor();
       const before = Number(await heart.innerText());
 
       await control({ fail: { operation: "likePublicationTarget", network: true } });

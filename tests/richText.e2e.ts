@@ -188,10 +188,9 @@ test("a chosen picture is cropped, resized by keys and stored in its proportions
     await page.keyboard.press("ArrowRight");
     await expect.poll(() => stored(page)).toContain('width="220" height="110"');
     expect(await stored(page)).toMatch(/src="data:image\/png;base64,/);
-    expect(await viewerOf(page).locator("img").boundingBox()).toMatchObject({
-      width: 220,
-      height: 110,
-    });
+    await expect
+      .poll(() => viewerOf(page).locator("img").boundingBox())
+      .toMatchObject({ width: 220, height: 110 });
   }));
 
 test("a text pasted from other word processors keeps its bold, and its tables their lines", () =>

@@ -91,7 +91,7 @@ test("the list is searched, filtered and given columns, and stays so", async () 
 
       await page.reload();
       await rows.getByText("suspended@demo.example").waitFor();
-      expect(await rows.count()).toBe(1);
+      await expect.poll(() => rows.count()).toBe(1);
       await page.getByRole("columnheader", { name: "Job title" }).waitFor();
 
       await control({ fail: { operation: "UsersList", network: true, times: 1 } });
