@@ -1,12 +1,12 @@
+import { useSuspenseQuery } from "@apollo/client/react";
 import type { Ref } from "react";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import type { FormHandle } from "../../../ui/forms/Form";
-import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import type { InputHeader } from "../import-reading/inputHeaders";
-import { useFieldsMappingStepQuery } from "./ImportFields.generated";
+import { FieldsMappingStepDocument } from "./ImportFields.generated";
 import type { ImportMapping } from "./importMapping";
 import { MappingLines } from "./MappingLines";
 import type { UserImportKind } from "./userImportKind";
@@ -29,7 +29,10 @@ export const FieldsMappingStep = (props: FieldsMappingStepProps) => {
   useTrackOnMount("a_import_match-field-step_view", {
     import_type: importActionKey(props.funnelType),
   });
-  const { data, error, refetch } = useFieldsMappingStepQuery({ variables: { companyId: id } });
-  if (data?.company) return <MappingLines {...props} company={data.company} />;
-  return error ? <QueryError onRetry={refetch} /> : <Skeleton.Typography rows={[60, 60, 60]} />;
+  const { data, refetch } = useSuspenseQuery(FieldsMappingStepDocument, {
+    variables: { companyId: id },
+    errorPolicy: "all",
+  });
+  if (!data?.company) return <QueryError onRetry={() => refetch()} />;
+  return <MappingLines {...props} company={data.company} />;
 };

@@ -9,6 +9,7 @@ import type { ImportMapping } from "../import-fields/importMapping";
 import { isAdding, type UserImportKind } from "../import-fields/userImportKind";
 import type { ImportFileContent } from "../import-reading/inputHeaders";
 import { useImportFileReader } from "../import-reading/useImportFileReader";
+import { useFieldsMappingStepQuery } from "../import-fields/ImportFields.generated";
 import { FieldsMappingStep, loadMappingStep, UserEditCohortStep } from "./heavySteps";
 import { ImportFileStep } from "./ImportFileStep";
 import { ImportFunnelPage } from "./ImportFunnelPage";
@@ -51,6 +52,8 @@ export const FileImportFunnel = ({
   // A step stays until the next one has loaded: its buttons would do nothing.
   const setStep = (next: Step) => startTransition(() => showStep(next));
   useEffect(() => void loadMappingStep(), []);
+  // As its code, it is there by the time that the file is chosen.
+  useFieldsMappingStepQuery({ variables: { companyId } });
   const [selection, setSelection] = useState<UserSelection>({ cohort: { mode: "ALL" } });
   const [chosen, setChosen] = useState<ImportFileContent & { file: File }>();
   const [uidField, setUidField] = useState(isAdding(funnelType) ? "email" : undefined);
