@@ -2,9 +2,7 @@ import type { HtmlTagDescriptor, Plugin, ResolvedConfig } from "vite";
 import { early, frame, home, homeData, routes } from "./chunks.ts";
 import { drawnSignIn } from "./drawnSignIn.ts";
 import { screenStyles } from "./screenStyles.ts";
-import { signInPage } from "./signInPage.ts";
-
-const styles = /\s*<link rel="stylesheet"[^>]*>/g;
+import { signInPage, styles } from "./signInPage.ts";
 
 /**
  * Orders the downloads of the built pages. The loader is drawn before any style sheet is there (the

@@ -1,7 +1,7 @@
 import type { Rolldown } from "vite";
 import type { Drawing } from "./drawnSignIn.ts";
 
-const styles = /\s*<link rel="stylesheet"[^>]*>/g;
+export const styles = /\s*<link rel="stylesheet"[^>]*>/g;
 const earlyScript = /\s*<script type="module" async[^>]*><\/script>/g;
 const scripts = /\s*<script type="module" fetchpriority[^>]*><\/script>/g;
 const preloads = /\s*<link[^>]* rel="modulepreload"[^>]*>/g;

@@ -4,7 +4,6 @@ import type { UserSegmentPreviewSortField } from "../../../core/graphql/types.ge
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable, type DataTableProps } from "../../../ui/tables/DataTable";
-import { MailAddress } from "../../../ui/text/MailAddress";
 import { Text } from "../../../ui/text/Text";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
 import { TargetButtons } from "./TargetButtons";
@@ -42,7 +41,7 @@ const columnsOf = (
         </Text>
         {!isWide && (
           <Text type="caption" className="truncate text-neutral-medium">
-            <MailAddress>{node.email}</MailAddress>
+            {node.email}
           </Text>
         )}
       </>
