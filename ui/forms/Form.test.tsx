@@ -123,6 +123,34 @@ test("half-typed text marks no day in the calendar", async () => {
   expect(chosen()).toBe(0);
 });
 
+test("is busy until all is saved, also when new values come in between", async () => {
+  let finish = () => {};
+  const Refilled = () => {
+    const form = useSchemaForm({
+      validationSchema: z.object({ name: z.string() }),
+      defaultValues: { name: "ada" },
+    });
+    const save = () => {
+      form.reset({ name: "grace" });
+      return new Promise<void>((resolve) => (finish = resolve));
+    };
+    return (
+      <Form form={form} onValid={save}>
+        <FormField name="name" label="Name">
+          <TextField />
+        </FormField>
+        <SubmitButton>Send</SubmitButton>
+      </Form>
+    );
+  };
+  render(<Refilled />);
+  send();
+  await waitFor(() => expect(screen.getByLabelText("Name")).toHaveProperty("value", "grace"));
+  expect(isBusy()).toBe("true");
+  finish();
+  await waitFor(() => expect(isBusy()).toBeNull());
+});
+
 test("is sent once, however often it is submitted before the answer", async () => {
   let answer = () => {};
   const onValid = vi.fn(

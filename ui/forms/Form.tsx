@@ -3,6 +3,7 @@ import {
   useEffectEvent,
   useImperativeHandle,
   useRef,
+  useState,
   type BaseSyntheticEvent,
   type ComponentProps,
   type Ref,
@@ -13,6 +14,7 @@ import { useUnsaved } from "../../core/session/unsaved";
 import { FormIdContext } from "./FormIdContext";
 import { pickDirtyValues } from "./pickDirtyValues";
 import { SchemaContext } from "./SchemaContext";
+import { SubmittingContext } from "./SubmittingContext";
 import type { SchemaForm } from "./useSchemaForm";
 
 /** For forms whose buttons stand outside them. */
@@ -49,6 +51,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
   const { dirtyFields, isDirty } = useFormState({ control: form.control });
   useUnsaved(isDirty);
   const submitting = useRef(false);
+  const [isSubmitting, setIsSubmitting] = useState(false);
 
   const submit = async (event?: BaseSyntheticEvent) => {
     event?.preventDefault();
@@ -56,6 +59,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
     event?.stopPropagation();
     if (submitting.current) return;
     submitting.current = true;
+    setIsSubmitting(true);
     try {
       await form.handleSubmit(
         (values) => {
@@ -68,6 +72,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
       showApiError(error);
     } finally {
       submitting.current = false;
+      setIsSubmitting(false);
     }
   };
 
@@ -79,7 +84,9 @@ export const Form = <Input extends FieldValues, Context, Output>({
     <FormProvider {...form}>
       <SchemaContext value={form.validationSchema}>
         <form noValidate onSubmit={(event) => void submit(event)} {...props}>
-          <FormIdContext value={props.id}>{children}</FormIdContext>
+          <FormIdContext value={props.id}>
+            <SubmittingContext value={isSubmitting}>{children}</SubmittingContext>
+          </FormIdContext>
         </form>
       </SchemaContext>
     </FormProvider>
