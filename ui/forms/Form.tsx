@@ -11,8 +11,8 @@ import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "
 import { dismissApiError, showApiError } from "../../core/errors/showApiError";
 import { useUnsaved } from "../../core/session/unsaved";
 import { FormIdContext } from "./FormIdContext";
-import { pickDirtyValues } from "./pickDirtyValues";
 import { SchemaContext } from "./SchemaContext";
+import { useChangedValues } from "./useChangedValues";
 import type { SchemaForm } from "./useSchemaForm";
 
 /** For forms whose buttons stand outside them. */
@@ -29,7 +29,7 @@ interface FormProps<Input extends FieldValues, Context, Output> extends Pick<
   id?: string;
   form: SchemaForm<Input, Context, Output>;
   /** The form is submitting, and takes no second submit, until this settles. */
-  onValid?: (values: Output, dirtyValues: Partial<Output>, event?: BaseSyntheticEvent) => unknown;
+  onValid?: (values: Output, changed: Partial<Output>, event?: BaseSyntheticEvent) => unknown;
   onInvalid?: (errors: FieldErrors<Input>, event?: BaseSyntheticEvent) => unknown;
   /** Takes what stands in the form, right or wrong, when it goes away. */
   onLeave?: ((values: Input) => void) | undefined;
@@ -45,9 +45,8 @@ export const Form = <Input extends FieldValues, Context, Output>({
   children,
   ...props
 }: FormProps<Input, Context, Output>) => {
-  // The form library keeps only those flags up to date that are read while drawing.
-  const { dirtyFields, isDirty } = useFormState({ control: form.control });
-  useUnsaved(isDirty);
+  useUnsaved(useFormState({ control: form.control }).isDirty);
+  const changedOf = useChangedValues(form);
   const submitting = useRef(false);
 
   const submit = async (event?: BaseSyntheticEvent) => {
@@ -60,7 +59,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
       await form.handleSubmit(
         (values) => {
           dismissApiError();
-          return onValid?.(values, pickDirtyValues(dirtyFields, values) as Partial<Output>, event);
+          return onValid?.(values, changedOf(values), event);
         },
         (errors) => onInvalid?.(errors, event),
       )(event);

@@ -31,7 +31,9 @@ export const useCreatePublication = () => {
     const { title, descriptionHTML, attachments, cover, cohort } = values;
     if (stored.current) {
       const { id } = stored.current;
-      return (await savePublication(id, stored.current.attachments, values)) ? id : undefined;
+      return (await savePublication(id, stored.current.attachments, values, values))
+        ? id
+        : undefined;
     }
     const { data } = await createPublication({
       variables: {
