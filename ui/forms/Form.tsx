@@ -9,7 +9,7 @@ import {
 } from "react";
 import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
 import { dismissApiError, showApiError } from "../../core/errors/showApiError";
-import { useUnsaved } from "../../core/session/unsaved";
+import { useSending, useUnsaved } from "../../core/session/unsaved";
 import { FormIdContext } from "./FormIdContext";
 import { SchemaContext } from "./SchemaContext";
 import { useChangedValues } from "./useChangedValues";
@@ -45,7 +45,9 @@ export const Form = <Input extends FieldValues, Context, Output>({
   children,
   ...props
 }: FormProps<Input, Context, Output>) => {
-  useUnsaved(useFormState({ control: form.control }).isDirty);
+  const { isDirty, isSubmitting } = useFormState({ control: form.control });
+  useUnsaved(isDirty);
+  useSending(isSubmitting);
   const changedOf = useChangedValues(form);
   const submitting = useRef(false);
 
