@@ -5,11 +5,16 @@ const isFor = (request: Request, operation: string) =>
   new URL(request.url()).pathname.endsWith(operation) ||
   Boolean(request.postData()?.startsWith(`{"operationName":"${operation}"`));
 
-/** The server does what is asked for, but its next answer to that operation or path gets lost. */
-export const loseAnswer = async (page: Page, operation: string) => {
+/**
+ * The server does what is asked for, but its next answer to that operation or path gets lost. Of
+ * several kinds of requests, `text` tells which.
+ */
+export const loseAnswer = async (page: Page, operation: string, text = "") => {
   let isLost = false;
   await page.route("**/api/**", async (route) => {
-    if (isLost || !isFor(route.request(), operation)) return route.fallback();
+    const request = route.request();
+    if (isLost || !isFor(request, operation) || !(request.postData() ?? "").includes(text))
+      return route.fallback();
     isLost = true;
     await route.fetch();
     return route.abort("connectionreset");

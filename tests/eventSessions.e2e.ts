@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { stableId } from "../server/catalog/stableId";
+import { loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { button, dayIn, stayToday, writeTicket } from "./eventForms";
@@ -135,6 +136,32 @@ test("places that somebody has taken meanwhile are not taken away unasked", asyn
       await question.getByRole("button", { name: "Confirm" }).click();
       await button(page, "Session settings").waitFor();
       await page.getByText("Front row").waitFor({ state: "detached" });
+    },
+    await signedInAs("admin"),
+  ));
+
+test("after a lost answer, a new ticket is there once, and a name that was put back is saved", async () =>
+  visit(
+    theatre,
+    async (page) => {
+      await button(page, "Session settings").click();
+      await page.getByRole("menuitem", { name: "Update session" }).click();
+      const name = page.getByLabel("Name of the session");
+      await name.fill("First night");
+      await writeTicket(page, "Box", "30");
+      await loseAnswer(page, "GatheringSessionUpdate", '"dryRun":false');
+      await button(page, "Save changes").click();
+      await page.getByText("An error occurred while updating the session.").waitFor();
+      await name.fill("Première soirée");
+      await button(page, "Save changes").click();
+      await page.getByText("The session has been updated.").waitFor();
+      const { gathering } = await ask(
+        page,
+        `query ($id: ID!) { gathering(gatheringId: $id) { sessions { name prices { name } } } }`,
+        { id: stableId("event theatre") },
+      );
+      const prices = ["Orchestre", "Balcon", "Box"].map((ticket) => ({ name: ticket }));
+      expect(gathering.sessions[0]).toEqual({ name: "Première soirée", prices });
     },
     await signedInAs("admin"),
   ));

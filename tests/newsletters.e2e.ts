@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { holdAnswer } from "./answers";
+import { holdAnswer, loseAnswer } from "./answers";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -132,3 +132,24 @@ test("Enter takes the content that was typed, and none of those listed before", 
     await signedInAs("admin"),
   );
 });
+
+test("a draft that is corrected after a lost answer is there once, as corrected", async () =>
+  visit(
+    "/admin/relation/mail/create",
+    async (page) => {
+      await page.getByLabel("Sender's name").fill("The committee");
+      await page.locator(".wysiwyg__text").fill("Come on Saturday");
+      const subject = page.getByLabel("Email subject");
+      await subject.fill("Winter markt");
+      await loseAnswer(page, "NewsletterFormCreate");
+      await press(page, "Save as draft");
+      await page.getByText("An error has occurred").waitFor();
+      await subject.fill("Winter market");
+      await press(page, "Save as draft");
+      await page.waitForURL(/mail\/[\da-f-]{36}$/);
+      await page.goto(`${origin}/admin/relation/mail`);
+      await page.getByRole("link", { name: "Winter market" }).waitFor();
+      expect(await page.getByRole("link", { name: /^Winter/ }).count()).toBe(1);
+    },
+    await signedInAs("admin"),
+  ));

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { holdAnswer } from "./answers";
+import { holdAnswer, loseAnswer } from "./answers";
 import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
@@ -194,3 +194,23 @@ test("the post about a new document stays in sight until it is published", async
     await signedInAs("admin"),
   );
 });
+
+test("a post that is corrected after a lost answer is there once, as corrected", async () =>
+  visit(
+    "/admin/feed/create",
+    async (page) => {
+      const create = page.getByRole("button", { name: "Create publication" });
+      await page.getByLabel("Title").fill("Lunch on the rof");
+      await page.locator(".wysiwyg__text").fill("Bring a chair.");
+      await loseAnswer(page, "PublicationCreateViewCreatePublication");
+      await create.click();
+      await page.getByText("An error occurred while creating the publication").waitFor();
+      await page.getByLabel("Title").fill("Lunch on the roof");
+      await create.click();
+      await page.getByRole("article", { name: "Lunch on the roof" }).waitFor();
+      await page.getByRole("switch", { name: "Draft mode" }).click();
+      await page.getByText("draft", { exact: true }).first().waitFor();
+      expect(await page.getByRole("article", { name: "Lunch on" }).count()).toBe(0);
+    },
+    await signedInAs("admin"),
+  ));

@@ -1,25 +1,36 @@
 import { createContext, useContext, useEffect } from "react";
 
+/** Stands in for each piece of work. */
 type Work = Set<object>;
+
+interface LayerWork {
+  unsaved: Work;
+  sending: Work;
+}
 
 const onPage: Work = new Set();
 
-/** The unsaved work in a dialog or drawer, which asks before a slip of the hand closes it. */
-export const LayerWork = createContext<Work | undefined>(undefined);
+/**
+ * What a dialog or drawer holds. It asks before a slip of the hand closes it with unsaved work, and
+ * stays while something is being sent: the answer would close what is open by then.
+ */
+export const LayerWorkContext = createContext<LayerWork | undefined>(undefined);
+
+const useCounted = (isCounted: boolean, all: Work | undefined) =>
+  useEffect(() => {
+    if (!isCounted || !all) return undefined;
+    const work = {};
+    all.add(work);
+    return () => void all.delete(work);
+  }, [isCounted, all]);
 
 /** Counts what the page holds of a person's work, so that the end of a session doesn't take it away. */
 export const useUnsaved = (isUnsaved: boolean) => {
-  const inLayer = useContext(LayerWork);
-  useEffect(() => {
-    if (!isUnsaved) return undefined;
-    const work = {};
-    onPage.add(work);
-    inLayer?.add(work);
-    return () => {
-      onPage.delete(work);
-      inLayer?.delete(work);
-    };
-  }, [isUnsaved, inLayer]);
+  useCounted(isUnsaved, onPage);
+  useCounted(isUnsaved, useContext(LayerWorkContext)?.unsaved);
 };
+
+export const useSending = (isSending: boolean) =>
+  useCounted(isSending, useContext(LayerWorkContext)?.sending);
 
 export const hasUnsaved = () => onPage.size > 0;

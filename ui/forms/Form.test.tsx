@@ -102,6 +102,41 @@ test("hands over converted values, and apart from them those that changed", asyn
   );
 });
 
+test("what was tried and put back counts as changed, until the form begins anew", async () => {
+  const onValid = vi.fn();
+  const Saved = () => {
+    const form = useSchemaForm({
+      validationSchema: z.object({ name: z.string(), city: z.string() }),
+      defaultValues: { name: "ada", city: "Lyon" },
+    });
+    return (
+      <Form form={form} onValid={onValid}>
+        <FormField name="name" label="Name">
+          <TextField />
+        </FormField>
+        <SubmitButton>Send</SubmitButton>
+        <button type="button" onClick={() => form.reset(form.getValues())}>
+          Begin
+        </button>
+      </Form>
+    );
+  };
+  render(<Saved />);
+  const changedNext = async () => {
+    onValid.mockClear();
+    send();
+    await waitFor(() => expect(onValid).toHaveBeenCalled());
+    await waitFor(() => expect(isBusy()).toBeNull());
+    return onValid.mock.lastCall?.[1];
+  };
+  retype("Name", "grace");
+  expect(await changedNext()).toEqual({ name: "grace" });
+  retype("Name", "ada");
+  expect(await changedNext()).toEqual({ name: "ada" });
+  fireEvent.click(screen.getByText("Begin"));
+  expect(await changedNext()).toEqual({});
+});
+
 test("text that is no date stays in the field and is refused", async () => {
   render(<Sample />);
   const field = retype("Day", "02/31/2024");

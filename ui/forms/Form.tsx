@@ -10,11 +10,11 @@ import {
 } from "react";
 import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
 import { dismissApiError, showApiError } from "../../core/errors/showApiError";
-import { useUnsaved } from "../../core/session/unsaved";
+import { useSending, useUnsaved } from "../../core/session/unsaved";
 import { FormIdContext } from "./FormIdContext";
-import { pickDirtyValues } from "./pickDirtyValues";
 import { SchemaContext } from "./SchemaContext";
 import { SubmittingContext } from "./SubmittingContext";
+import { useChangedValues } from "./useChangedValues";
 import type { SchemaForm } from "./useSchemaForm";
 
 /** For forms whose buttons stand outside them. */
@@ -31,7 +31,7 @@ interface FormProps<Input extends FieldValues, Context, Output> extends Pick<
   id?: string;
   form: SchemaForm<Input, Context, Output>;
   /** The form is submitting, and takes no second submit, until this settles. */
-  onValid?: (values: Output, dirtyValues: Partial<Output>, event?: BaseSyntheticEvent) => unknown;
+  onValid?: (values: Output, changed: Partial<Output>, event?: BaseSyntheticEvent) => unknown;
   onInvalid?: (errors: FieldErrors<Input>, event?: BaseSyntheticEvent) => unknown;
   /** Takes what stands in the form, right or wrong, when it goes away. */
   onLeave?: ((values: Input) => void) | undefined;
@@ -47,11 +47,12 @@ export const Form = <Input extends FieldValues, Context, Output>({
   children,
   ...props
 }: FormProps<Input, Context, Output>) => {
-  // The form library keeps only those flags up to date that are read while drawing.
-  const { dirtyFields, isDirty } = useFormState({ control: form.control });
+  const { isDirty } = useFormState({ control: form.control });
   useUnsaved(isDirty);
+  const changedOf = useChangedValues(form);
   const submitting = useRef(false);
   const [isSubmitting, setIsSubmitting] = useState(false);
+  useSending(isSubmitting);
 
   const submit = async (event?: BaseSyntheticEvent) => {
     event?.preventDefault();
@@ -64,7 +65,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
       await form.handleSubmit(
         (values) => {
           dismissApiError();
-          return onValid?.(values, pickDirtyValues(dirtyFields, values) as Partial<Output>, event);
+          return onValid?.(values, changedOf(values), event);
         },
         (errors) => onInvalid?.(errors, event),
       )(event);

@@ -1,6 +1,6 @@
 import { Dialog } from "@base-ui/react/dialog";
 import { type ComponentProps, type ReactNode, useRef, useState } from "react";
-import { LayerWork } from "../../core/session/unsaved";
+import { LayerWorkContext } from "../../core/session/unsaved";
 import { cn } from "../cn";
 import { CloseQuestion } from "./CloseQuestion";
 import { firstFocus } from "./firstFocus";
@@ -47,13 +47,15 @@ export const ModalLayer = ({
 }: ModalLayerProps) => {
   const { order, zIndex, takesEscape } = useLayer(opened);
   const popup = useRef<HTMLDivElement>(null);
-  const [work] = useState(() => new Set<object>());
+  const [work] = useState(() => ({ unsaved: new Set<object>(), sending: new Set<object>() }));
   const [isAsking, setIsAsking] = useState(false);
   // What was being saved has closed it meanwhile: it opens again without the question.
   if (!opened && isAsking) setIsAsking(false);
-  useBackCloses(opened && closesOnBack, () =>
-    work.size ? setIsAsking(true) : onOpenChange(false),
-  );
+  useBackCloses(opened && closesOnBack, () => {
+    if (work.sending.size) return;
+    if (work.unsaved.size) setIsAsking(true);
+    else onOpenChange(false);
+  });
 
   return (
     <Dialog.Root
@@ -65,7 +67,8 @@ export const ModalLayer = ({
         const { reason } = details;
         if (reason === "escape-key" && (!takesEscape(details.event) || persistent))
           details.cancel();
-        else if (work.size && (reason === "escape-key" || reason === "outside-press")) {
+        else if (work.sending.size) details.cancel();
+        else if (work.unsaved.size && (reason === "escape-key" || reason === "outside-press")) {
           details.cancel();
           setIsAsking(true);
         } else onOpenChange(next);
@@ -89,7 +92,7 @@ export const ModalLayer = ({
             {...props}
           >
             <EnclosingLayerContext value={order}>
-              <LayerWork value={work}>{children}</LayerWork>
+              <LayerWorkContext value={work}>{children}</LayerWorkContext>
               <CloseQuestion
                 opened={isAsking}
                 onStay={() => setIsAsking(false)}

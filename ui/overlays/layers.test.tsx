@@ -3,7 +3,7 @@ import { cleanup, render, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { useState } from "react";
 import { afterEach, beforeAll, expect, test } from "vitest";
-import { useUnsaved } from "../../core/session/unsaved";
+import { useSending, useUnsaved } from "../../core/session/unsaved";
 import { Drawer } from "./Drawer";
 
 // On a busy machine the first load takes longer than a test waits.
@@ -81,4 +81,28 @@ test("a question that was open when its drawer closed doesn't come back with it"
   await waitFor(() => expect(openNames()).toEqual([]));
   rerender(drawer(true));
   await waitFor(() => expect(openNames()).toEqual(["session"]));
+});
+
+const Sent = ({ isSending }: { isSending: boolean }) => {
+  useSending(isSending);
+  return null;
+};
+
+test("what is being sent keeps its drawer open, so that its answer can't close another", async () => {
+  const Sending = ({ isSending }: { isSending: boolean }) => {
+    const [isOpen, setIsOpen] = useState(true);
+    return (
+      <Drawer isOpen={isOpen} onCloseModal={() => setIsOpen(false)} label="contact">
+        <Sent isSending={isSending} />
+      </Drawer>
+    );
+  };
+  const { rerender } = render(<Sending isSending />);
+  await waitFor(() => expect(openNames()).toEqual(["contact"]));
+  await userEvent.keyboard("{Escape}");
+  await userEvent.click(screen.getByRole("button"));
+  expect(openNames()).toEqual(["contact"]);
+  rerender(<Sending isSending={false} />);
+  await userEvent.keyboard("{Escape}");
+  await waitFor(() => expect(openNames()).toEqual([]));
 });

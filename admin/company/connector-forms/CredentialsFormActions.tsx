@@ -1,4 +1,4 @@
-import { Button } from "../../../ui/controls/Button";
+import { CancelButton } from "../../../ui/forms/CancelButton";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 
 interface CredentialsFormActionsProps {
@@ -13,9 +13,7 @@ export const CredentialsFormActions = ({
   onCancel,
 }: CredentialsFormActionsProps) => (
   <div className="mt-2 grid grid-cols-2 gap-4">
-    <Button variant="stroke" color="neutral" onClick={onCancel}>
-      {cancelText}
-    </Button>
+    <CancelButton onClick={onCancel}>{cancelText}</CancelButton>
     <SubmitButton>{submitText}</SubmitButton>
   </div>
 );

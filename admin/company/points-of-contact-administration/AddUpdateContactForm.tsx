@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { Button } from "../../../ui/controls/Button";
+import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
@@ -56,9 +56,7 @@ export const AddUpdateContactForm = ({
         <TextField type="email" autoComplete="off" />
       </FormField>
       <div className="mt-2 grid grid-cols-2 gap-4">
-        <Button variant="stroke" color="neutral" onClick={onCancel}>
-          {t("cancel")}
-        </Button>
+        <CancelButton onClick={onCancel}>{t("cancel")}</CancelButton>
         <SubmitButton>{t("submit")}</SubmitButton>
       </div>
     </Form>

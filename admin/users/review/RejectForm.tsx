@@ -1,5 +1,5 @@
 import { useWatch } from "react-hook-form";
-import { Button } from "../../../ui/controls/Button";
+import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
@@ -54,9 +54,7 @@ export const RejectForm = <Type extends string>({
         </FormField>
       )}
       <div className="grid grid-cols-2 gap-3 sm:flex sm:justify-end">
-        <Button variant="stroke" color="neutral" onClick={onCancel}>
-          {texts.cancel}
-        </Button>
+        <CancelButton onClick={onCancel}>{texts.cancel}</CancelButton>
         <SubmitButton color="danger" loading={loading}>
           {texts.submit}
         </SubmitButton>

@@ -4,7 +4,7 @@ import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
-import { Button } from "../../../ui/controls/Button";
+import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Divider } from "../../../ui/controls/Divider";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
@@ -121,9 +121,7 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
         />
       </FormField>
       <div className="grid grid-cols-2 gap-4">
-        <Button variant="stroke" color="neutral" onClick={onCancel}>
-          {t("actions.cancel")}
-        </Button>
+        <CancelButton onClick={onCancel}>{t("actions.cancel")}</CancelButton>
         <SubmitButton>{t("actions.submit")}</SubmitButton>
       </div>
     </Form>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { formatIsoDate, toDate } from "../../../core/dates/dates";
 import { toast } from "../../../core/notices/toasts";
-import { Button } from "../../../ui/controls/Button";
+import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
@@ -120,9 +120,9 @@ export const UserDataForm = ({
         </>
       )}
       <div className="mt-2 grid grid-cols-2 gap-4">
-        <Button fluid variant="stroke" color="neutral" onClick={onCancel}>
+        <CancelButton fluid onClick={onCancel}>
           {t("cta.cancel")}
-        </Button>
+        </CancelButton>
         <SubmitButton fluid>{t("cta.submit")}</SubmitButton>
       </div>
     </Form>

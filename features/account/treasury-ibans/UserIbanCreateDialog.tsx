@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { UserIbanCreateForm } from "./UserIbanCreateForm";
@@ -10,18 +9,14 @@ interface UserIbanCreateDialogProps {
 
 export const UserIbanCreateDialog = ({ opened, onOpenChange }: UserIbanCreateDialogProps) => {
   const { t } = useTranslation("treasury", { keyPrefix: "components.userIbanCreateButton" });
-  const [isSending, setIsSending] = useState(false);
   return (
     <Dialog
       title={t("title")}
       description={t("description")}
       opened={opened}
-      persistent={isSending}
-      onOpenChange={(next) => {
-        if (!isSending) onOpenChange(next);
-      }}
+      onOpenChange={onOpenChange}
     >
-      <UserIbanCreateForm onSending={setIsSending} onAdded={() => onOpenChange(false)} />
+      <UserIbanCreateForm onAdded={() => onOpenChange(false)} />
     </Dialog>
   );
 };

@@ -10,11 +10,10 @@ import { useAddIban } from "./useAddIban";
 import { useUserIbanCreateSchema, type UserIbanValues } from "./useUserIbanCreateSchema";
 
 interface UserIbanCreateFormProps {
-  onSending: (isSending: boolean) => void;
   onAdded: () => void;
 }
 
-export const UserIbanCreateForm = ({ onSending, onAdded }: UserIbanCreateFormProps) => {
+export const UserIbanCreateForm = ({ onAdded }: UserIbanCreateFormProps) => {
   const { t } = useTranslation("treasury", { keyPrefix: "components.userIbanCreateButton.form" });
   const addIban = useAddIban();
   const form = useSchemaForm({
@@ -25,7 +24,6 @@ export const UserIbanCreateForm = ({ onSending, onAdded }: UserIbanCreateFormPro
   const submit = async (values: UserIbanValues) => {
     const refuseIban = (message: string) =>
       form.setError("iban", { type: "custom", message }, { shouldFocus: true });
-    onSending(true);
     try {
       await addIban(values);
       onAdded();
@@ -36,7 +34,6 @@ export const UserIbanCreateForm = ({ onSending, onAdded }: UserIbanCreateFormPro
         default: () => toast.error(t("errors.default")),
       });
     }
-    onSending(false);
   };
 
   return (

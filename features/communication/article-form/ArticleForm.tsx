@@ -12,7 +12,10 @@ interface ArticleFormProps {
   /** The stored article; without it, a new one is written. */
   article?: ArticleFormInput;
   /** The form is busy until this settles. */
-  onSuccess: (values: ArticleFormValues, state: SubmitState<ArticleFormInput>) => Promise<void>;
+  onSuccess: (
+    values: ArticleFormValues,
+    state: SubmitState<ArticleFormInput, ArticleFormValues>,
+  ) => Promise<void>;
   onCancel: () => void;
 }
 

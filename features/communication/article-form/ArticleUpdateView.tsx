@@ -29,8 +29,9 @@ export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
       return (
         <ArticleForm
           article={articleToFormValues(article, kinds)}
-          onSuccess={async (values, { isDirty, initial }) => {
-            if (!isDirty || (await updateArticle(initial, values)))
+          onSuccess={async (values, { changed, initial }) => {
+            const hasChanges = Object.keys(changed).length > 0;
+            if (!hasChanges || (await updateArticle(initial.attachments, values, changed)))
               await navigate({ ...page, replace: true });
           }}
           onCancel={() => void navigate(page)}

@@ -6,8 +6,9 @@ import {
   useArticleUpdateViewUpdateArticleMutation,
   useArticleUpdateViewUpdateArticleRemoveAttachmentsMutation,
 } from "./ArticleForm.generated";
-import type { ArticleFormInput, ArticleFormValues } from "./articleFormSchema";
-import { useChangedInput } from "../content-form/useChangedInput";
+import type { ArticleFormValues } from "./articleFormSchema";
+import type { Attachments } from "../content-form/attachments";
+import { toAudienceInput } from "../content-form/toAudienceInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
 
 /** Saves an article step by step; a step that fails ends it. Tells whether all went well. */
@@ -23,26 +24,25 @@ export const useUpdateArticle = (articleId: string) => {
     variables: { articleId, input: { attachmentIds } },
   });
 
-  const changedInput = useChangedInput();
-  const held = ({ title, contentHTML, cover, category, cohort }: ArticleFormInput) => ({
-    content: {
-      title,
-      contentHTML: formatHtmlForQuery(contentHTML),
-      coverId: cover?.id,
-      categoryId: category || null,
-    },
-    cohort,
-  });
-
-  return async (stored: ArticleFormInput, values: ArticleFormValues): Promise<boolean> => {
+  return async (
+    storedAttachments: Attachments,
+    values: ArticleFormValues,
+    changed: Partial<ArticleFormValues>,
+  ): Promise<boolean> => {
     const areAttachmentsSaved = await saveAttachments(
-      stored.attachments,
+      storedAttachments,
       values.attachments,
       (ids) => addAttachments(withFiles(ids)),
       (ids) => removeAttachments(withFiles(ids)),
     );
     if (!areAttachmentsSaved) return false;
-    const input = changedInput(held(stored), held(values));
+    const input = {
+      ...("title" in changed && { title: values.title }),
+      ...("contentHTML" in changed && { contentHTML: formatHtmlForQuery(values.contentHTML) }),
+      ...("cover" in changed && { coverId: values.cover.id }),
+      ...("category" in changed && { categoryId: values.category || null }),
+      ...("cohort" in changed && toAudienceInput(values.cohort)),
+    };
     if (!(await saveContent(updateArticle({ variables: { articleId, input } })))) return false;
     toast.success(t("success"));
     return true;

@@ -1,5 +1,5 @@
-import { useRef, useState, type ReactNode } from "react";
-import { useFormState, type FieldValues, type Path } from "react-hook-form";
+import { useState, type ReactNode } from "react";
+import type { FieldValues, Path } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { Card } from "../../../ui/controls/Card";
@@ -18,9 +18,9 @@ import { CoverField } from "./CoverField";
 /** What administrators write; each has texts of its own. */
 export type ContentName = "article" | "publication";
 
-export interface SubmitState<Input> {
-  /** Whether there is something to save. */
-  isDirty: boolean;
+export interface SubmitState<Input, Output> {
+  /** The rest stays as it is by now: another administrator may have gone on with it. */
+  changed: Partial<Output>;
   /** What the form began with. */
   initial: Input;
 }
@@ -35,7 +35,7 @@ interface ContentFormProps<Input extends FieldValues, Output> {
   hasFiles?: boolean;
   hasAudience?: boolean;
   /** The form is busy until this settles. */
-  onSuccess: (values: Output, state: SubmitState<Input>) => Promise<void>;
+  onSuccess: (values: Output, state: SubmitState<Input, Output>) => Promise<void>;
   onCancel: () => void;
   /** Fields above the title. */
   children?: ReactNode;
@@ -54,19 +54,14 @@ export const ContentForm = <Input extends FieldValues, Output>({
 }: ContentFormProps<Input, Output>) => {
   const { t } = useTranslation("communication", { keyPrefix: `forms.${content}Form` });
   const { isUploading, reportOf } = useUploads();
-  const { isDirty } = useFormState({ control: form.control });
   const [initial] = useState(() => structuredClone(form.getValues()));
-  const wasSent = useRef(false);
-
-  const save = (values: Output) => {
-    // A failed try may have been stored after all: what is put back then has to be saved too.
-    const hasChanges = isDirty || wasSent.current;
-    wasSent.current = hasChanges;
-    return onSuccess(values, { isDirty: hasChanges, initial });
-  };
 
   return (
-    <Form form={form} onValid={save} className="flex flex-col gap-5">
+    <Form
+      form={form}
+      onValid={(values, changed) => onSuccess(values, { changed, initial })}
+      className="flex flex-col gap-5"
+    >
       <Card className="flex flex-col gap-6">
         {children}
         <FormField name="title" label={t("fields.title.label")} required>

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
-import { Button } from "../../../ui/controls/Button";
+import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
@@ -68,9 +68,7 @@ export const NewsletterSendTestModal = ({
           />
         </FormField>
         <div className="grid grid-cols-2 gap-4">
-          <Button variant="stroke" color="neutral" onClick={close}>
-            {t("buttons.cancel")}
-          </Button>
+          <CancelButton onClick={close}>{t("buttons.cancel")}</CancelButton>
           <SubmitButton>{t("buttons.submit")}</SubmitButton>
         </div>
       </Form>

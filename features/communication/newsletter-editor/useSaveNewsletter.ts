@@ -1,4 +1,6 @@
 import { useRef } from "react";
+import type { NewsletterAddInput } from "../../../core/graphql/types.generated";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import {
   useNewsletterFormCreateMutation,
@@ -15,24 +17,30 @@ export const useSaveNewsletter = (companyId: string, newsletterId: string | unde
   const { formatHtmlForQuery } = useFormatHtmlForQuery();
   const [create] = useNewsletterFormCreateMutation();
   const [update] = useNewsletterFormUpdateMutation();
-  const known = useRef(Promise.resolve(newsletterId));
+  const known = useRef(newsletterId);
+  const latest = useRef<Promise<unknown>>(Promise.resolve());
+
+  const createOnce = useDraftOnce(async (input: NewsletterAddInput) => {
+    const { data } = await create({ variables: { companyId, input } });
+    if (!data?.newsletterAdd) throw new Error("Newsletter creation failed");
+    return data.newsletterAdd.newsletter.id;
+  });
+
+  const save = async (input: NewsletterAddInput): Promise<string> => {
+    if (!known.current) {
+      const { id, holds } = await createOnce(input);
+      known.current = id;
+      if (holds === input) return id;
+    }
+    const { data } = await update({ variables: { newsletterId: known.current, input } });
+    if (!data?.newsletterEdit) throw new Error("Newsletter update failed");
+    return known.current;
+  };
 
   return (values: NewsletterFormValues): Promise<string> => {
-    const before = known.current;
     const input = toNewsletterInput(values, formatHtmlForQuery);
-    const save = async () => {
-      const id = await before;
-      if (id) {
-        const { data } = await update({ variables: { newsletterId: id, input } });
-        if (!data?.newsletterEdit) throw new Error("Newsletter update failed");
-        return id;
-      }
-      const { data } = await create({ variables: { companyId, input } });
-      if (!data?.newsletterAdd) throw new Error("Newsletter creation failed");
-      return data.newsletterAdd.newsletter.id;
-    };
-    const saved = save();
-    known.current = saved.catch(() => before);
+    const saved = latest.current.then(() => save(input));
+    latest.current = saved.catch(() => undefined);
     return saved;
   };
 };

@@ -12,7 +12,7 @@ interface PublicationFormProps {
   /** The form is busy until this settles. */
   onSuccess: (
     values: PublicationFormValues,
-    state: SubmitState<PublicationFormValues>,
+    state: SubmitState<PublicationFormValues, PublicationFormValues>,
   ) => Promise<void>;
   onCancel: () => void;
 }

@@ -37,9 +37,9 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
           publication={publicationToFormValues(publication, kinds)}
           isAboutDocument={publication.targetType === "COMPANY_DOCUMENT"}
           noCohort={!publication.cohort}
-          onSuccess={async (values, { isDirty, initial }) => {
-            if (isDirty) {
-              if (!(await savePublication(publicationId, initial.attachments, values, initial)))
+          onSuccess={async (values, { changed, initial }) => {
+            if (Object.keys(changed).length > 0) {
+              if (!(await savePublication(publicationId, initial.attachments, values, changed)))
                 return;
               toast.success(t("success"));
             }

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
@@ -27,12 +28,8 @@ export const useCreatePublication = () => {
   // A post whose publishing failed is there already: the next try goes on with it.
   const stored = useRef<{ id: string; attachments: Attachments }>(undefined);
 
-  const store = async (values: PublicationFormValues): Promise<string | undefined> => {
+  const createOnce = useDraftOnce(async (values: PublicationFormValues) => {
     const { title, descriptionHTML, attachments, cover, cohort } = values;
-    if (stored.current) {
-      const { id } = stored.current;
-      return (await savePublication(id, stored.current.attachments, values)) ? id : undefined;
-    }
     const { data } = await createPublication({
       variables: {
         companyId: company.id,
@@ -47,7 +44,18 @@ export const useCreatePublication = () => {
     });
     const id = data?.publicationAdd?.publication.id;
     if (!id) throw new Error("The answer holds no publication");
-    stored.current = { id, attachments };
+    return id;
+  });
+
+  const store = async (values: PublicationFormValues): Promise<string | undefined> => {
+    if (!stored.current) {
+      const { id, holds } = await createOnce(values);
+      stored.current = { id, attachments: holds.attachments };
+      if (holds === values) return id;
+    }
+    const { id, attachments } = stored.current;
+    if (!(await savePublication(id, attachments, values, values))) return undefined;
+    stored.current = { id, attachments: values.attachments };
     return id;
   };
 

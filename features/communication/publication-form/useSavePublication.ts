@@ -1,6 +1,6 @@
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import type { Attachments } from "../content-form/attachments";
-import { useChangedInput } from "../content-form/useChangedInput";
+import { toAudienceInput } from "../content-form/toAudienceInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
 import {
   usePublicationUpdateViewQueryUpdateAddAttachmentsMutation,
@@ -18,22 +18,11 @@ export const useSavePublication = () => {
 
   const { saveAttachments, saveContent } = useSaveSteps("publicationUpdateView");
 
-  const changedInput = useChangedInput();
-  const held = ({ title, descriptionHTML, cover, cohort }: PublicationFormValues) => ({
-    content: {
-      title,
-      descriptionHTML: formatHtmlForQuery(descriptionHTML),
-      // Undefined leaves the picture as it is, null takes it away.
-      coverId: cover === null ? null : cover?.id,
-    },
-    cohort,
-  });
-
   return async (
     publicationId: string,
     storedAttachments: Attachments,
     values: PublicationFormValues,
-    stored?: PublicationFormValues,
+    changed: Partial<PublicationFormValues>,
   ): Promise<boolean> => {
     const withFiles = (attachmentIds: string[]) => ({
       variables: { publicationId, input: { attachmentIds } },
@@ -45,7 +34,13 @@ export const useSavePublication = () => {
       (ids) => removeAttachments(withFiles(ids)),
     );
     if (!areAttachmentsSaved) return false;
-    const input = changedInput(stored && held(stored), held(values));
+    const { title, descriptionHTML, cover, cohort } = values;
+    const input = {
+      ...("title" in changed && { title }),
+      ...("descriptionHTML" in changed && { descriptionHTML: formatHtmlForQuery(descriptionHTML) }),
+      ...("cover" in changed && { coverId: cover?.id ?? null }),
+      ...("cohort" in changed && cohort && toAudienceInput(cohort)),
+    };
     return saveContent(updatePublication({ variables: { publicationId, input } }));
   };
 };

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { Button } from "../../../ui/controls/Button";
+import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
@@ -68,9 +68,7 @@ export const QuestionCategoryForm = ({
         </FormField>
       </div>
       <div className="mt-2 grid grid-cols-2 gap-4">
-        <Button variant="stroke" color="neutral" onClick={onCancel}>
-          {t("cancel")}
-        </Button>
+        <CancelButton onClick={onCancel}>{t("cancel")}</CancelButton>
         <SubmitButton>{defaultValues.name ? t("update") : t("create")}</SubmitButton>
       </div>
     </Form>

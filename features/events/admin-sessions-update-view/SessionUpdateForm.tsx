@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import type { GatheringSessionUpdateInput } from "../../../core/graphql/types.generated";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
@@ -37,6 +38,8 @@ export const SessionUpdateForm = ({
   const { apply, showSuccess, updateSession } = useSessionUpdate();
   // The form began with these, whatever another tab changes meanwhile.
   const [stored] = useState(session);
+  // Kept for another try when an answer gets lost: tickets that were stored by then are its own.
+  const read = useRef<typeof session>(undefined);
   const [pending, setPending] = useState<GatheringSessionUpdateInput>();
   const [cancelledTicketsCount, setCancelledTicketsCount] = useState(0);
 
@@ -51,6 +54,11 @@ export const SessionUpdateForm = ({
     return current;
   };
 
+  const showFailure = (error: unknown) => {
+    if (graphqlErrorsOf(error).length) read.current = undefined;
+    return showSessionError(error);
+  };
+
   const save = async (
     values: GatheringSessionFormValues,
     changed: Partial<GatheringSessionFormValues>,
@@ -59,7 +67,7 @@ export const SessionUpdateForm = ({
     let current = stored;
     let input: GatheringSessionUpdateInput;
     try {
-      if (changed.prices) current = await readCurrent();
+      if (changed.prices) current = read.current ??= await readCurrent();
       const prices = mergeTickets(values.prices, stored.prices, current.prices);
       input = toSessionUpdate({ ...values, prices }, changed, current.prices);
       const answer = await updateSession(stored.id, input, true);
@@ -69,7 +77,7 @@ export const SessionUpdateForm = ({
       }
       await apply(stored, input);
     } catch (error) {
-      return showSessionError(error);
+      return showFailure(error);
     }
     showSuccess(current, input);
     return onUpdated();
@@ -79,7 +87,7 @@ export const SessionUpdateForm = ({
     try {
       if (pending) await apply(stored, pending);
     } catch (error) {
-      showSessionError(error);
+      showFailure(error);
       return false;
     }
     return onUpdated();
@@ -99,7 +107,10 @@ export const SessionUpdateForm = ({
       />
       <GatheringCancelRegistrationsConfirmModal
         opened={pending !== undefined}
-        onOpenChange={() => setPending(undefined)}
+        onOpenChange={() => {
+          read.current = undefined;
+          setPending(undefined);
+        }}
         onConfirm={confirm}
         dryRunResult={{ cancelledTicketsCount }}
       />

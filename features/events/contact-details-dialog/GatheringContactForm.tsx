@@ -18,7 +18,6 @@ interface GatheringContactFormProps {
   /** Absent until known. */
   viewer: GatheringContactModalQuery["viewer"] | undefined;
   loading: boolean;
-  onSaving: (isSaving: boolean) => void;
   onClose: () => void;
   onSubmited: () => void;
 }
@@ -26,7 +25,6 @@ interface GatheringContactFormProps {
 export const GatheringContactForm = ({
   viewer,
   loading,
-  onSaving,
   onClose,
   onSubmited,
 }: GatheringContactFormProps) => {
@@ -40,7 +38,6 @@ export const GatheringContactForm = ({
 
   const save = async ({ phone, contactEmail }: { phone: string; contactEmail: string }) => {
     if (!viewer) return;
-    onSaving(true);
     try {
       const { data } = await update({
         variables: { userId: viewer.id, input: { contactEmail, phone } },
@@ -49,8 +46,6 @@ export const GatheringContactForm = ({
       onSubmited();
     } catch {
       toast.error(t("error"));
-    } finally {
-      onSaving(false);
     }
   };
 

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { useGatheringContactModalQuery } from "./ContactDetailsDialog.generated";
@@ -19,22 +18,13 @@ export const GatheringContactModal = ({
 }: GatheringContactModalProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "components.GatheringContactModal" });
   const { data, loading } = useGatheringContactModalQuery();
-  // What is being saved leads to the registration: the dialog stays until it is clear.
-  const [isSaving, setIsSaving] = useState(false);
   const viewer = data?.viewer;
   return (
-    <Dialog
-      opened={isOpen}
-      onOpenChange={(next) => {
-        if (!next && !isSaving) onClose();
-      }}
-      title={t("title")}
-    >
+    <Dialog opened={isOpen} onOpenChange={onClose} title={t("title")}>
       <GatheringContactForm
         key={viewer?.id}
         viewer={viewer}
         loading={loading}
-        onSaving={setIsSaving}
         onClose={onClose}
         onSubmited={onSubmited}
       />

@@ -32,7 +32,7 @@ export const toInformationsUpdate = (
   ...("attachments" in changed && {
     attachmentIds: (values.attachments ?? []).map(({ id }) => id),
   }),
-  ...(values.cover.id !== event.cover?.id && { coverId: values.cover.id }),
+  ...("cover" in changed && { coverId: values.cover.id }),
   maxTicketCount: values.maxTicketCount ?? null,
   // The box doesn't know of shipping addresses: untouched, it must not take them away.
   mandatoriesContactInformations:

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { Button } from "../../../ui/controls/Button";
+import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
@@ -50,9 +50,7 @@ const CapDialogPanel = ({
           <NumberInput autoComplete="off" disabled={disabled} />
         </FormField>
         <div className="grid grid-cols-2 gap-4">
-          <Button variant="stroke" color="neutral" onClick={onClose}>
-            {t("cancel")}
-          </Button>
+          <CancelButton onClick={onClose}>{t("cancel")}</CancelButton>
           <SubmitButton>{t("save")}</SubmitButton>
         </div>
       </Form>
