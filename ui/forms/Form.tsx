@@ -46,9 +46,24 @@ export const Form = <Input extends FieldValues, Context, Output>({
   ...props
 }: FormProps<Input, Context, Output>) => {
   // The form library keeps only those flags up to date that are read while drawing.
-  const { dirtyFields, isDirty } = useFormState({ control: form.control });
+  const { defaultValues, dirtyFields, isDirty } = useFormState({ control: form.control });
   useUnsaved(isDirty);
   const submitting = useRef(false);
+  /** What was sent since the form began with its present values. */
+  const sent = useRef<{ start: unknown; names: Set<string> }>({ start: null, names: new Set() });
+
+  /** A failed try may have been stored after all: what is put back then has changed too. */
+  const pickChanged = (values: Output) => {
+    if (sent.current.start !== defaultValues)
+      sent.current = { start: defaultValues, names: new Set() };
+    const { names } = sent.current;
+    const changed = {
+      ...Object(pickDirtyValues(dirtyFields, values)),
+      ...Object.fromEntries(Object.entries(Object(values)).filter(([name]) => names.has(name))),
+    };
+    for (const name of Object.keys(changed)) names.add(name);
+    return changed as Partial<Output>;
+  };
 
   const submit = async (event?: BaseSyntheticEvent) => {
     event?.preventDefault();
@@ -60,7 +75,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
       await form.handleSubmit(
         (values) => {
           dismissApiError();
-          return onValid?.(values, pickDirtyValues(dirtyFields, values) as Partial<Output>, event);
+          return onValid?.(values, pickChanged(values), event);
         },
         (errors) => onInvalid?.(errors, event),
       )(event);
