@@ -197,15 +197,15 @@ test("a number put back after a save whose answer got lost is saved too", async 
   visit(
     "/account",
     async (page) => {
-      const phone = page.getByLabel("Phone");
-      const before = await phone.inputValue();
+      const field = page.getByLabel("Phone");
+      const before = await field.inputValue();
       const { viewer } = await ask(page, "{ viewer { phone } }");
       const save = page.getByRole("button", { name: "Save your changes" }).first();
       await loseAnswer(page, "PersonnalInformationsFormUpdate");
-      await phone.fill("06 12 34 56 78");
+      await field.fill("06 12 34 56 78");
       await save.click();
       await page.getByText("An error occurred while updating").waitFor();
-      await phone.fill(before);
+      await field.fill(before);
       await save.click();
       await page.getByText("Your information has been updated").waitFor();
       expect(await ask(page, "{ viewer { phone } }")).toEqual({ viewer });
