@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
@@ -190,6 +191,26 @@ test("what is saved twice without leaving is kept twice", async () =>
         expect(await page.getByLabel("New password").inputValue()).toBe("");
       }
       expect(await page.getByLabel("Old password").getAttribute("aria-invalid")).toBeNull();
+    },
+    await signedInAs("employee"),
+  ));
+
+test("a number put back after a save whose answer got lost is saved too", async () =>
+  visit(
+    "/account",
+    async (page) => {
+      const field = page.getByLabel("Phone");
+      const before = await field.inputValue();
+      const { viewer } = await ask(page, "{ viewer { phone } }");
+      const save = page.getByRole("button", { name: "Save your changes" }).first();
+      await loseAnswer(page, "PersonnalInformationsFormUpdate");
+      await field.fill("06 12 34 56 78");
+      await save.click();
+      await page.getByText("An error occurred while updating").waitFor();
+      await field.fill(before);
+      await save.click();
+      await page.getByText("Your information has been updated").waitFor();
+      expect(await ask(page, "{ viewer { phone } }")).toEqual({ viewer });
     },
     await signedInAs("employee"),
   ));

@@ -36,7 +36,7 @@ const phone = personal("phone");
 const email = z.email().check(z.maxLength(320));
 
 /** A number cell has lost its leading zero. */
-const withZero = (text: string) => text.replace(/^00/, "+").replace(/^(?=[1-9]\d{8}$)/, "0");
+const withZero = (text: string) => text.replace(/^(?=[1-9]\d{8}$)/, "0");
 
 const roles: Record<string, string> = {
   ...Object.fromEntries(

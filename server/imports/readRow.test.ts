@@ -32,3 +32,10 @@ test.each(["31/12/1979", "31-12-1979 00:00", "1979-12-31 00:00:00", "1979-12-31T
     expect(read({ birthdate, phone: "" }).values.birthdate).toBe("1979-12-31");
   },
 );
+
+test.each(["06 12 34 56 78", "+33 (0)6 12 34 56 78", "0033612345678", 612345678])(
+  "%s is a number that rings",
+  (phone) => {
+    expect(read({ phone, birthdate: "" }).values.phone).toBe("+33612345678");
+  },
+);

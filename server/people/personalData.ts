@@ -19,9 +19,13 @@ const isOldEnough = (birthdate: string, now: Date) => {
   return birthdate >= "1900-01-01" && birthdate <= latest.toISOString().slice(0, 10);
 };
 
-/** As it is kept: people write French numbers without the country, and in groups. */
+/** As it is kept: people write numbers in groups, and French ones without the country or "+33 (0)6". */
 const toInternational = (phone: string) =>
-  phone.replaceAll(/[\s().-]/g, "").replace(/^0(?=[1-9])/, "+33");
+  phone
+    .replace(/(\d\s*)\(0\)/, "$1")
+    .replaceAll(/[\s().-]/g, "")
+    .replace(/^00/, "+")
+    .replace(/^0(?=[1-9])/, "+33");
 
 /** What a person tells about themselves, once it holds. A field that is absent stays as it was. */
 export const readPersonalData = (

@@ -16,6 +16,8 @@ test("what is typed while a form is being saved stays, and can be saved next", (
       validationSchema,
       defaultValues: { city: "Lyon", place: { zip: "69002", name: "" } },
     });
+    // As a field that is drawn does.
+    form.register("place.name");
     return { form, dirty: form.formState.dirtyFields };
   });
   const { form } = result.current;

@@ -18,9 +18,10 @@ export const holdValues = <Input extends FieldValues, Context, Output>(
     Object.entries(form.getValues()).map(([name, value]) => [name, copy(value)]),
   );
   return (saved: Input) => {
-    const typed = Object.entries(form.getValues()).filter(
-      ([name, value]) => !isSame(value, held.get(name)),
-    );
+    const typed = Object.entries(form.getValues())
+      .filter(([name, value]) => !isSame(value, held.get(name)))
+      // The reset writes into the records that the form holds now.
+      .map(([name, value]) => [name, copy(value)] as const);
     form.reset(saved);
     for (const [name, value] of typed)
       form.setValue(name as Path<Input>, value as PathValue<Input, Path<Input>>, {

@@ -12,7 +12,7 @@ export const ProfilePerson = ({
   });
   if (!user) return <span className="text-neutral-medium">{t("emptyCell")}</span>;
   return (
-    <Text as="span" semibold className="whitespace-nowrap">
+    <Text as="span" semibold>
       {user.lastName.toUpperCase()}&nbsp;<span className="capitalize">{user.firstName}</span>
     </Text>
   );

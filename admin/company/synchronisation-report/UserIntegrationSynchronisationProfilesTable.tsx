@@ -24,7 +24,7 @@ interface UserIntegrationSynchronisationProfilesTableProps extends Pick<
 
 const personCell = ({ node: { user } }: Profile) => <ProfilePerson user={user} />;
 const emailCell = ({ node: { user, providerEmail } }: Profile) => (
-  <span className="whitespace-nowrap">{user?.email ?? providerEmail}</span>
+  <span>{user?.email ?? providerEmail}</span>
 );
 const actionCell = ({ action }: Profile) => (
   <UserIntegrationSynchronisationProfileActionBadge action={action} />
@@ -64,12 +64,14 @@ export const UserIntegrationSynchronisationProfilesTable = ({
       id: "user",
       header: t("user.header"),
       width: 200,
+      isCut: true,
       cell: personCell,
     },
     {
       id: "email",
       header: t("email.header"),
       width: 240,
+      isCut: true,
       cell: emailCell,
     },
     { id: "action", header: t("status.header"), width: 150, cell: actionCell },

@@ -1,3 +1,4 @@
+import i18next from "i18next";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
@@ -24,15 +25,19 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
     defaultValues: toUserProfileInfos(membership),
   });
 
-  const save = async (values: UserProfileInfos) => {
+  const save = async (values: UserProfileInfos, changed: Partial<UserProfileInfos>) => {
     const refuse = (message: string) => () =>
       form.setError("email", { message }, { shouldFocus: true });
+    const tellFailure = () => toast.error(t("actions.submit.error"));
     const takeSaved = holdValues(form);
     try {
       const { data } = await update({
-        variables: { companyMembershipId: membership.id, input: toMembershipInput(values) },
+        variables: {
+          companyMembershipId: membership.id,
+          input: toMembershipInput(values, changed),
+        },
       });
-      if (!data?.companyMembershipUpdate) return toast.error(t("actions.submit.error"));
+      if (!data?.companyMembershipUpdate) return tellFailure();
       takeSaved(values);
       toast.success(t("actions.submit.success"));
     } catch (error) {
@@ -40,7 +45,16 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
         "auth/email-already-exists": refuse(t("fields.email.errors.used")),
         "auth/email-already-exists-in-company": refuse(t("fields.email.errors.usedCompany")),
         "company-membership/is-viewer": () => toast.error(errorText(error)),
-        default: () => toast.error(t("actions.submit.error")),
+        "validation-error": (details) => {
+          tellFailure();
+          if ("birthdate" in Object(Object(details).fields))
+            form.setError(
+              "birthdate",
+              { message: i18next.t("forms:errors.invalid") },
+              { shouldFocus: true },
+            );
+        },
+        default: tellFailure,
       });
     }
   };

@@ -18,7 +18,7 @@ const infos: UserProfileInfos = {
 
 test("what was emptied is cleared, or left as it was", () => {
   const update = (changes: Partial<UserProfileInfos>) =>
-    toMembershipInput({ ...infos, ...changes }).user?.update;
+    toMembershipInput({ ...infos, ...changes }, infos).user?.update;
   expect(update({})).toEqual({ ...infos, role: undefined });
   expect(update({ phone: "", contactEmail: "" })).toMatchObject({
     phone: null,
@@ -33,6 +33,23 @@ test("what was emptied is cleared, or left as it was", () => {
   for (const field of ["birthdate", "nationality", "billingAddress", "shippingAddress"])
     expect(kept).not.toHaveProperty(field);
   expect(update({ shippingAddress: null })).toMatchObject({ shippingAddress: null });
+});
+
+test("what the person has corrected meanwhile is not sent back", () => {
+  expect(toMembershipInput(infos, { lastName: "Rousseau" })).toEqual({
+    user: { update: { lastName: "Rousseau" } },
+  });
+});
+
+test.each([
+  [{ ...home, zip: " ", country: "" }, ["zip", "country"]],
+  [{ address1: "", zip: "", city: "", country: "" }, []],
+])("an address is given whole or not at all: %j lacks %j", async (shippingAddress, missing) => {
+  const schema = userProfileInfosSchema((key) => key);
+  const { error } = await schema.safeParseAsync({ ...infos, shippingAddress });
+  expect(error?.issues.map(({ path }) => path) ?? []).toEqual(
+    missing.map((part) => ["shippingAddress", part]),
+  );
 });
 
 test.each([

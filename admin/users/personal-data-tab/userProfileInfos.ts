@@ -2,7 +2,11 @@ import type { CompanyMembershipUpdateInput } from "../../../core/graphql/types.g
 import { isCountryCode } from "../../../features/account/payment-provider-personal-data/countryCodes";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import type { SingleUpsertUserAddressDetailFragment } from "./UserProfileInfosForm.generated";
-import type { AddressValues, UserProfileInfos } from "./userProfileInfosSchema";
+import {
+  isAddressGiven,
+  type AddressValues,
+  type UserProfileInfos,
+} from "./userProfileInfosSchema";
 
 export const toAddressValues = (
   address: SingleUpsertUserAddressDetailFragment | null,
@@ -30,37 +34,39 @@ export const toUserProfileInfos = ({
     (user.isShippingSameAsBillingAddress ?? true) ? null : toAddressValues(user.shippingAddress),
 });
 
-/** One character is no address yet: what is stored then stays. */
 const toAddressInput = ({ country, ...address }: AddressValues) =>
-  address.address1.trim().length > 1
-    ? { ...address, ...(isCountryCode(country) && { country }) }
-    : undefined;
+  isAddressGiven(address) ? { ...address, ...(isCountryCode(country) && { country }) } : undefined;
 
-/** An emptied phone or second address is cleared; an emptied day or nationality stays as it was. */
-export const toMembershipInput = ({
-  role,
-  contactEmail,
-  phone,
-  birthdate,
-  nationality,
-  billingAddress,
-  shippingAddress,
-  ...names
-}: UserProfileInfos): CompanyMembershipUpdateInput => {
+/**
+ * Only what was changed here: the person may have corrected the rest since. An emptied phone or second
+ * address is cleared; an emptied day or nationality stays as it was.
+ */
+export const toMembershipInput = (
+  {
+    role,
+    contactEmail,
+    phone,
+    birthdate,
+    nationality,
+    billingAddress,
+    shippingAddress,
+    ...names
+  }: UserProfileInfos,
+  changed: Partial<UserProfileInfos>,
+): CompanyMembershipUpdateInput => {
   const billing = toAddressInput(billingAddress);
   const shipping = shippingAddress && toAddressInput(shippingAddress);
+  const user = {
+    ...names,
+    contactEmail: contactEmail || null,
+    phone: phone || null,
+    ...(birthdate && { birthdate }),
+    ...(nationality && { nationality }),
+    ...(billing && { billingAddress: billing }),
+    ...(shipping !== undefined && { shippingAddress: shipping }),
+  };
   return {
-    role,
-    user: {
-      update: {
-        ...names,
-        contactEmail: contactEmail || null,
-        phone: phone || null,
-        ...(birthdate && { birthdate }),
-        ...(nationality && { nationality }),
-        ...(billing && { billingAddress: billing }),
-        ...(shipping !== undefined && { shippingAddress: shipping }),
-      },
-    },
+    ...("role" in changed && { role }),
+    user: { update: Object.fromEntries(Object.entries(user).filter(([name]) => name in changed)) },
   };
 };

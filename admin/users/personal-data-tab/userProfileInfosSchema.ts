@@ -5,12 +5,20 @@ import { phoneNumberRule } from "../../../ui/forms/phoneNumberRule";
 
 const email = z.email();
 
-const address = z.object({
-  address1: z.string(),
-  zip: z.string(),
-  city: z.string(),
-  country: z.string(),
-});
+/** One character is no address yet: what is stored then stays. */
+export const isAddressGiven = ({ address1 }: { address1: string }): boolean =>
+  address1.trim().length > 1;
+
+const addressRest = ["zip", "city", "country"] as const;
+
+/** Whole or not at all: nothing arrives at one that lacks a part. */
+const address = z
+  .object({ address1: z.string(), zip: z.string(), city: z.string(), country: z.string() })
+  .check(({ value, issues }) => {
+    if (!isAddressGiven(value)) return;
+    for (const part of addressRest)
+      if (!value[part].trim()) issues.push({ code: "custom", path: [part], input: "" });
+  });
 
 /** `t` gives the texts of the form's fields. */
 export const userProfileInfosSchema = (t: (key: string) => string) => {

@@ -1,3 +1,4 @@
+import { cn } from "../../../ui/cn";
 import { IconButton } from "../../../ui/controls/IconButton";
 
 interface DecisionButtonsProps {
@@ -36,7 +37,7 @@ export const DecisionButtons = ({
     />
   );
   return (
-    <span className="flex gap-2 max-sm:flex-col">
+    <span className={cn("flex gap-2", size === "small" && "max-sm:flex-col")}>
       {!rejectFirst && accept}
       <IconButton
         icon="CrossOutline"

@@ -48,6 +48,8 @@ export const SearchInput = ({
           setText(event.target.value);
           search(event.target.value);
         }}
+        // What is pressed next is meant for the people or things searched for.
+        onBlur={search.flush}
       />
     </div>
   );
