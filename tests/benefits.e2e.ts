@@ -94,6 +94,9 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await see(/2\/3/, drawer);
       await backInside(page);
       await see(/1\/3/, drawer);
+      await page.evaluate(() => history.back());
+      await press(page.getByRole("dialog").getByRole("button", { name: "Cancel" }));
+      await page.waitForURL(/drawerName/);
       await press(next);
       await see(/2\/3/, drawer);
       await press(next);
