@@ -76,3 +76,27 @@ test.each([
     options,
   );
 });
+
+test("the answer to a withdrawn request leaves open the one that is being written", async () =>
+  visit(
+    "/advantages/reimbursements",
+    async (page) => {
+      const drawer = page.getByRole("dialog");
+      await page
+        .getByRole("button", { name: /Pending/ })
+        .first()
+        .click();
+      const answer = await holdAnswer(page, "cancelReimbursement");
+      await drawer.getByRole("button", { name: "Delete my request" }).click();
+      await answer.done;
+      await drawer.getByRole("button", { name: "Close" }).click();
+
+      await page.getByRole("link", { name: "Request a reimbursement" }).first().click();
+      await drawer.getByLabel("City").fill("Lyon");
+      answer.letGo();
+      await page.getByText("Reimbursement request cancelled").waitFor();
+      expect(await drawer.getByLabel("City").inputValue()).toBe("Lyon");
+      expect(new URL(page.url()).search).toContain("reimbursementFunnel");
+    },
+    await signedInAs("employee"),
+  ));

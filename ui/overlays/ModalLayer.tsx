@@ -51,8 +51,11 @@ export const ModalLayer = ({
   const [isAsking, setIsAsking] = useState(false);
   // What was being saved has closed it meanwhile: it opens again without the question.
   if (!opened && isAsking) setIsAsking(false);
-  useBackCloses(opened && closesOnBack, () =>
-    work.size ? setIsAsking(true) : onOpenChange(false),
+  const hasUnsaved = () => work.size > 0;
+  useBackCloses(
+    opened && closesOnBack,
+    () => (hasUnsaved() ? setIsAsking(true) : onOpenChange(false)),
+    hasUnsaved,
   );
 
   return (
@@ -65,7 +68,7 @@ export const ModalLayer = ({
         const { reason } = details;
         if (reason === "escape-key" && (!takesEscape(details.event) || persistent))
           details.cancel();
-        else if (work.size && (reason === "escape-key" || reason === "outside-press")) {
+        else if (hasUnsaved() && (reason === "escape-key" || reason === "outside-press")) {
           details.cancel();
           setIsAsking(true);
         } else onOpenChange(next);

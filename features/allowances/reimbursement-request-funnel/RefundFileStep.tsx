@@ -58,7 +58,12 @@ export const RefundFileStep = ({ state, dispatch, onSend, loading }: RefundFileS
   return (
     <>
       <div className="flex flex-col gap-2">
-        <StepBackButton onClick={() => advantage && dispatch({ type: "SET_ADVANTAGE", advantage })}>
+        <StepBackButton
+          onClick={() => {
+            // What is being sent can't be changed any more.
+            if (advantage && !loading) dispatch({ type: "SET_ADVANTAGE", advantage });
+          }}
+        >
           {t("goBack")}
         </StepBackButton>
         <StepTitle>{t("title")} (3/3)</StepTitle>
