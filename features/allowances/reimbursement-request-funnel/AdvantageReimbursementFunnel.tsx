@@ -56,21 +56,13 @@ export const AdvantageReimbursementFunnel = ({
 
   const { currentStep, advantage } = state;
   // The step's own form knows only what is typed in it now.
-  const isUnsaved = state.form !== reimbursementFunnelInitialState.form && currentStep !== "succes";
+  const isUnsaved = Object.values(state.form).some(Boolean) && currentStep !== "succes";
   const content = () => {
     if (currentStep === "advantage")
       return <RefundAdvantageStep state={state} dispatch={dispatch} />;
     if (currentStep === "form" && advantage)
       return <RefundFormStep advantage={advantage} values={state.form} dispatch={dispatch} />;
-    if (currentStep === "file")
-      return (
-        <RefundFileStep
-          state={state}
-          dispatch={dispatch}
-          onSend={() => void send()}
-          loading={loading}
-        />
-      );
+    if (currentStep === "file") return null;
     if (currentStep === "succes")
       return <RefundSuccessStep dispatch={dispatch} onClose={onClose} />;
     return <PageLoader />;
@@ -79,7 +71,20 @@ export const AdvantageReimbursementFunnel = ({
   return (
     <>
       <LeaveGuard isUnsaved={isUnsaved}>
-        <div className="flex min-h-full flex-col gap-5 px-4 pt-6 pb-8 md:px-6">{content()}</div>
+        <div className="flex min-h-full flex-col gap-5 px-4 pt-6 pb-8 md:px-6">
+          {content()}
+          {isUnsaved && (
+            // Stays behind the steps before it: files on their way go on.
+            <div className={currentStep === "file" ? "contents" : "hidden"}>
+              <RefundFileStep
+                state={state}
+                dispatch={dispatch}
+                onSend={() => void send()}
+                loading={loading}
+              />
+            </div>
+          )}
+        </div>
       </LeaveGuard>
       {refusedFields && (
         <Suspense>

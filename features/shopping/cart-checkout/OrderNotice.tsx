@@ -6,8 +6,8 @@ export const OrderNotice = ({ isPlaced }: { isPlaced: boolean }) => {
   const { t } = useTranslation("translation", { keyPrefix: "cart" });
   return (
     <>
-      <span>{t(isPlaced ? "paymentAccepted.title" : "cartModal.unfinished")}</span>{" "}
-      <Link to={isPlaced ? "/orders" : "/cart"} className="font-semibold underline">
+      <span>{t(isPlaced ? "paymentAccepted.title" : "cartModal.unfinished")}</span>
+      <Link to={isPlaced ? "/orders" : "/cart"} className="block w-fit font-semibold underline">
         {t(isPlaced ? "paymentAccepted.button" : "paymentRefused.button")}
       </Link>
     </>

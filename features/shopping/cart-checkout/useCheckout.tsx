@@ -41,7 +41,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
 
   /** What only the cart can go on with. */
   const goOn = (step: () => unknown) =>
-    isHere() ? step() : toast.info(<OrderNotice isPlaced={false} />);
+    isHere() ? step() : toast.error(<OrderNotice isPlaced={false} />);
 
   // Back from the payment page, the browser may show this page just as it was left.
   const onReturn = useEffectEvent((event: PageTransitionEvent) => {
