@@ -143,6 +143,8 @@ test("identity papers are sent once, checked, and sent again once cancelled", as
       await page.getByText("Invalid file format").waitFor();
       await files.setInputFiles([photo(), photo()]);
       await page.getByText("card.png").nth(1).waitFor();
+      await page.getByRole("link", { name: "Home", exact: true }).click();
+      await page.getByRole("dialog").getByRole("button", { name: "Cancel" }).click();
 
       await page.setViewportSize(laptop);
       await page.waitForURL(/\/account\/bank-account\/?$/);

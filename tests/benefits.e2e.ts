@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { loseAnswer } from "./answers";
+import { holdAnswer, loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { backInside } from "./backInside";
 import { control, visit } from "./browser";
@@ -94,12 +94,21 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
       await see(/2\/3/, drawer);
       await backInside(page);
       await see(/1\/3/, drawer);
+      await page.evaluate(() => history.back());
+      await press(page.getByRole("dialog").getByRole("button", { name: "Cancel" }));
+      await page.waitForURL(/drawerName/);
       await press(next);
       await see(/2\/3/, drawer);
       await press(next);
+      const upload = await holdAnswer(page, "/storage");
       await drawer
         .locator("input[type=file]")
         .setInputFiles([invoice("ticket.pdf"), invoice("popcorn.pdf")]);
+      await upload.done;
+      await backInside(page);
+      await see(/2\/3/, drawer);
+      await press(next);
+      upload.letGo();
       // The session ends before it is sent: all steps stay for who signs in again.
       const send = drawer.getByRole("button", { name: "Confirm and send" });
       await expect.poll(() => send.isEnabled()).toBe(true);

@@ -31,14 +31,34 @@ test("the answer to a saved session leaves alone who writes a new event by then"
     await signedInAs("admin"),
   ));
 
-test("an order that is confirmed after Back is told where the person is", async () => {
-  const { options } = await filledCart("admin", [{ from: 500, quantity: 1 }]);
+test.each([
+  {
+    answer: "it is placed",
+    price: 500,
+    text: "Payment validated",
+    link: "See my orders",
+    to: "**/orders",
+    left: "0 items",
+  },
+  {
+    answer: "it must be paid",
+    price: 20_000,
+    text: "Your order has not been placed yet.",
+    link: "Back to my cart",
+    to: "**/cart",
+    left: "1 item",
+  },
+])("whoever left the cart meanwhile hears of the order: $answer", async (order) => {
+  const { options } = await filledCart("admin", [{ from: order.price, quantity: 1 }]);
   await visit(
     "/home",
     async (page) => {
       await page.getByRole("link", { name: "Cart, 1 item" }).click();
       const answer = await holdAnswer(page, "CartCheckout");
-      await page.getByRole("main").getByRole("button", { name: "Confirm my cart" }).click();
+      await page
+        .getByRole("main")
+        .getByRole("button", { name: /^(Confirm my cart|Pay )/ })
+        .click();
       await page
         .getByRole("dialog")
         .getByRole("button", { name: /^Confirm my/ })
@@ -47,10 +67,36 @@ test("an order that is confirmed after Back is told where the person is", async 
       await page.goBack();
       await page.waitForURL("**/home");
       answer.letGo();
-      await page.getByText("Payment validated", { exact: true }).waitFor();
-      await page.getByRole("link", { name: "Cart, 0 items" }).waitFor();
+      await page.getByText(order.text, { exact: true }).waitFor();
+      await page.getByRole("link", { name: `Cart, ${order.left}` }).waitFor();
       expect(new URL(page.url()).pathname).toBe("/home");
+      await page.getByRole("link", { name: order.link }).click();
+      await page.waitForURL(order.to);
     },
     options,
   );
 });
+
+test("the answer to a withdrawn request leaves open the one that is being written", async () =>
+  visit(
+    "/advantages/reimbursements",
+    async (page) => {
+      const drawer = page.getByRole("dialog");
+      await page
+        .getByRole("button", { name: /Pending/ })
+        .first()
+        .click();
+      const answer = await holdAnswer(page, "cancelReimbursement");
+      await drawer.getByRole("button", { name: "Delete my request" }).click();
+      await answer.done;
+      await drawer.getByRole("button", { name: "Close" }).click();
+
+      await page.getByRole("link", { name: "Request a reimbursement" }).first().click();
+      await drawer.getByLabel("City").fill("Lyon");
+      answer.letGo();
+      await page.getByText("Reimbursement request cancelled").waitFor();
+      expect(await drawer.getByLabel("City").inputValue()).toBe("Lyon");
+      expect(new URL(page.url()).search).toContain("reimbursementFunnel");
+    },
+    await signedInAs("employee"),
+  ));

@@ -166,8 +166,13 @@ test("Back closes a dialog, and asks before it takes what was typed there", asyn
       await question.waitFor();
       await backInside(page);
       await question.waitFor({ state: "detached" });
-      expect(await note.getByRole("textbox").inputValue()).toBe("For Mum");
       await page.waitForURL("**/orders");
+      const asked = page.waitForEvent("dialog");
+      void page.evaluate(() => location.reload());
+      const browser = await asked;
+      expect(browser.type()).toBe("beforeunload");
+      await browser.dismiss();
+      expect(await note.getByRole("textbox").inputValue()).toBe("For Mum");
     },
     { ...phone, ...(await signedInAs("employee")) },
   ));

@@ -51,11 +51,16 @@ export const ModalLayer = ({
   const [isAsking, setIsAsking] = useState(false);
   // What was being saved has closed it meanwhile: it opens again without the question.
   if (!opened && isAsking) setIsAsking(false);
-  useBackCloses(opened && closesOnBack, () => {
-    if (work.sending.size) return;
-    if (work.unsaved.size) setIsAsking(true);
-    else onOpenChange(false);
-  });
+  const hasUnsaved = () => work.unsaved.size > 0;
+  useBackCloses(
+    opened && closesOnBack,
+    () => {
+      if (work.sending.size) return;
+      if (hasUnsaved()) setIsAsking(true);
+      else onOpenChange(false);
+    },
+    hasUnsaved,
+  );
 
   return (
     <Dialog.Root
@@ -68,7 +73,7 @@ export const ModalLayer = ({
         if (reason === "escape-key" && (!takesEscape(details.event) || persistent))
           details.cancel();
         else if (work.sending.size) details.cancel();
-        else if (work.unsaved.size && (reason === "escape-key" || reason === "outside-press")) {
+        else if (hasUnsaved() && (reason === "escape-key" || reason === "outside-press")) {
           details.cancel();
           setIsAsking(true);
         } else onOpenChange(next);

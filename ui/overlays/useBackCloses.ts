@@ -9,12 +9,18 @@ export const isBackTaken = () => open.length > 0;
 
 /**
  * Back first closes what fills a phone's screen, then leaves the page. The address must not be what
- * opened it: there, Back already closes it by itself.
+ * opened it: there, Back already closes it by itself. The browser asks before it leaves with unsaved
+ * work, as it also does by Back on the first page.
  */
-export const useBackCloses = (opened: boolean, close: () => void) => {
+export const useBackCloses = (
+  opened: boolean,
+  close: () => void,
+  hasUnsaved: () => boolean = () => false,
+) => {
   // The gallery shows overlays without any routes.
   const history = useRouter({ warn: false })?.history;
   const handleBack = useEffectEvent(close);
+  const asksToUnload = useEffectEvent(hasUnsaved);
 
   // From its first picture on, however busy the device is.
   useLayoutEffect(() => {
@@ -23,7 +29,7 @@ export const useBackCloses = (opened: boolean, close: () => void) => {
     open = [...open, self];
     const { pathname } = history.location;
     const unblock = history.block({
-      enableBeforeUnload: false,
+      enableBeforeUnload: () => asksToUnload(),
       blockerFn: ({ action, currentLocation }) => {
         // Another page may be on its way already: Back then means not to go there.
         const isMine =

@@ -5,11 +5,11 @@ import { previewUrl } from "../../core/files/fileKinds";
 import { readDataUrl } from "../../core/files/readDataUrl";
 import { openInNewTab } from "../../core/links/openInNewTab";
 import { toast } from "../../core/notices/toasts";
-import { useUnsaved } from "../../core/session/unsaved";
 import { env } from "../../core/settings/env";
 import { cn } from "../cn";
 import { Button } from "../controls/Button";
 import { KitIcon } from "../icons/KitIcon";
+import { RouteLeaveModalWarning } from "../navigation/RouteLeaveModalWarning";
 import { Text } from "../text/Text";
 import { Translation } from "../text/Translation";
 import { FileDropZone } from "./FileDropZone";
@@ -74,7 +74,6 @@ export const Base64MultiFilesDropper = ({
   const { maxFileCount = Infinity } = rules;
   const reportFiles = useEffectEvent((files: DroppedFile[]) => onFilesChange?.(files));
   useEffect(() => reportFiles(entries), [entries]);
-  useUnsaved(entries.length > 0);
   const isFull = entries.length >= maxFileCount;
 
   const showReason = (code: RejectionCode) =>
@@ -120,6 +119,7 @@ export const Base64MultiFilesDropper = ({
   const label = env.APP_IS_MOBILE_NATIVE ? "mobileLabel" : "label";
   return (
     <div className={cn("flex flex-col gap-4", className)}>
+      <RouteLeaveModalWarning shouldPrompt={entries.length > 0} />
       <Text bold>{t("base64MultiFilesDropper.title")}</Text>
       <FileDropZone
         ref={zone}

@@ -5,6 +5,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { useAddIban } from "./useAddIban";
 import { useUserIbanCreateSchema, type UserIbanValues } from "./useUserIbanCreateSchema";
@@ -39,6 +40,7 @@ export const UserIbanCreateForm = ({ onAdded }: UserIbanCreateFormProps) => {
   return (
     <div data-hj-suppress>
       <Form form={form} onValid={submit} className="flex flex-col gap-5">
+        <UnsavedFormQuestion staysAfterSaving />
         <FormField
           name="ownerName"
           label={t("fields.ownerName.label")}

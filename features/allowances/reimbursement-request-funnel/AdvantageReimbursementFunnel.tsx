@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import { lazy, Suspense, useReducer } from "react";
 import { useTranslation } from "react-i18next";
-import { useUnsaved } from "../../../core/session/unsaved";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
+import { LeaveGuard } from "../../../ui/navigation/LeaveGuard";
 import { RefundAdvantageStep } from "./RefundAdvantageStep";
 import { RefundFileStep } from "./RefundFileStep";
 import { RefundFormStep } from "./RefundFormStep";
@@ -37,9 +37,6 @@ export const AdvantageReimbursementFunnel = ({
   const [state, dispatch] = useReducer(reimbursementFunnelReducer, reimbursementFunnelInitialState);
   const { send, loading, refusedFields, forgetRefusal } = useSendReimbursement(state, dispatch);
 
-  // The steps' own forms know only what is typed in them now.
-  useUnsaved(state.form !== reimbursementFunnelInitialState.form && state.currentStep !== "succes");
-
   const start = async () => {
     const answer =
       subventionId &&
@@ -58,20 +55,14 @@ export const AdvantageReimbursementFunnel = ({
   useMountEffect(() => void start());
 
   const { currentStep, advantage } = state;
+  // The step's own form knows only what is typed in it now.
+  const isUnsaved = Object.values(state.form).some(Boolean) && currentStep !== "succes";
   const content = () => {
     if (currentStep === "advantage")
       return <RefundAdvantageStep state={state} dispatch={dispatch} />;
     if (currentStep === "form" && advantage)
       return <RefundFormStep advantage={advantage} values={state.form} dispatch={dispatch} />;
-    if (currentStep === "file")
-      return (
-        <RefundFileStep
-          state={state}
-          dispatch={dispatch}
-          onSend={() => void send()}
-          loading={loading}
-        />
-      );
+    if (currentStep === "file") return null;
     if (currentStep === "succes")
       return <RefundSuccessStep dispatch={dispatch} onClose={onClose} />;
     return <PageLoader />;
@@ -79,7 +70,22 @@ export const AdvantageReimbursementFunnel = ({
 
   return (
     <>
-      <div className="flex min-h-full flex-col gap-5 px-4 pt-6 pb-8 md:px-6">{content()}</div>
+      <LeaveGuard isUnsaved={isUnsaved}>
+        <div className="flex min-h-full flex-col gap-5 px-4 pt-6 pb-8 md:px-6">
+          {content()}
+          {isUnsaved && (
+            // Stays behind the steps before it: files on their way go on.
+            <div className={currentStep === "file" ? "contents" : "hidden"}>
+              <RefundFileStep
+                state={state}
+                dispatch={dispatch}
+                onSend={() => void send()}
+                loading={loading}
+              />
+            </div>
+          )}
+        </div>
+      </LeaveGuard>
       {refusedFields && (
         <Suspense>
           <UserDataFormModal

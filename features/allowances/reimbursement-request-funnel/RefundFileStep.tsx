@@ -52,17 +52,24 @@ interface RefundFileStepProps {
 export const RefundFileStep = ({ state, dispatch, onSend, loading }: RefundFileStepProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "RefundFileStep" });
   const [isUploading, setIsUploading] = useState(false);
-  const { advantage, files } = state;
+  const { advantage, files, currentStep } = state;
   const policy = advantage?.node.reimbursementPolicy;
 
   return (
     <>
-      <div className="flex flex-col gap-2">
-        <StepBackButton onClick={() => advantage && dispatch({ type: "SET_ADVANTAGE", advantage })}>
-          {t("goBack")}
-        </StepBackButton>
-        <StepTitle>{t("title")} (3/3)</StepTitle>
-      </div>
+      {currentStep === "file" && (
+        <div className="flex flex-col gap-2">
+          <StepBackButton
+            onClick={() => {
+              // What is being sent can't be changed any more.
+              if (advantage && !loading) dispatch({ type: "SET_ADVANTAGE", advantage });
+            }}
+          >
+            {t("goBack")}
+          </StepBackButton>
+          <StepTitle>{t("title")} (3/3)</StepTitle>
+        </div>
+      )}
       {policy && <ReimbursementPolicy text={policy} />}
       <div>
         <Text bold>{t("itemList.title")}</Text>

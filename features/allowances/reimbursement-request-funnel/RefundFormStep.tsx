@@ -11,6 +11,7 @@ import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
@@ -85,6 +86,7 @@ export const RefundFormStep = ({ advantage: chosen, values, dispatch }: RefundFo
         onValid={(formValues) => dispatch({ type: "SET_FORM", formValues })}
         className="flex flex-col gap-5"
       >
+        <UnsavedFormQuestion />
         <FormField name="trader" label={t("trader")}>
           <TextField />
         </FormField>

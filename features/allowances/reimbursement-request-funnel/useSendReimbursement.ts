@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useState, type Dispatch } from "react";
+import { useEffect, useRef, useState, type Dispatch } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
@@ -22,12 +22,19 @@ export const useSendReimbursement = (
   { advantage, form, files }: ReimbursementFunnelState,
   dispatch: Dispatch<ReimbursementFunnelAction>,
 ) => {
-  const { t } = useTranslation("errors");
+  const { t } = useTranslation(["errors", "translation"]);
   const client = useApolloClient();
   const { id: userId } = useAuthenticatedUser();
   const [create, { loading }] = useReimbursementCreateMutation();
   /** What the payment provider refuses about the person, by its own names. */
   const [refusedFields, setRefusedFields] = useState<string[]>();
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
   const send = async () => {
     const input = {
@@ -50,7 +57,8 @@ export const useSendReimbursement = (
     }
     toast.dismiss(failureToast);
     refreshReimbursements(client);
-    dispatch({ type: "GO_SUCCES" });
+    if (isShown.current) dispatch({ type: "GO_SUCCES" });
+    else toast.success(t("translation:RefundSuccessStep.title"));
   };
 
   return { send, loading, refusedFields, forgetRefusal: () => setRefusedFields(undefined) };

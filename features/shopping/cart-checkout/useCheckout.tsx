@@ -5,12 +5,14 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { readShownAnew } from "../../../core/graphql/readShownAnew";
 import { safeUrl } from "../../../core/links/safeUrl";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { useIsHere } from "../../../core/navigation/useIsHere";
 import { useLoadPage } from "../../../core/navigation/useLoadPage";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { env } from "../../../core/settings/env";
 import { getMangopayParamErrorFields } from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
 import { useCartCheckoutMutation } from "./CartCheckout.generated";
+import { OrderNotice } from "./OrderNotice";
 
 interface CheckoutOptions {
   cartId: string;
@@ -27,14 +29,19 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
   const { t } = useTranslation("translation", { keyPrefix: "cart" });
   const navigate = useNavigate();
   const formatMoney = useFormatMoney();
+  const isHere = useIsHere();
   const loadPage = useLoadPage();
   const [sendCheckout, { client }] = useCartCheckoutMutation();
   const [isBusy, setIsBusy] = useState(false);
   const showOrder = () => {
     if (loadPage(`/cart/checkout/${cartId}/success`)) return;
-    toast.success(t("paymentAccepted.title"));
+    toast.success(<OrderNotice isPlaced />);
     void readShownAnew(client);
   };
+
+  /** What only the cart can go on with. */
+  const goOn = (step: () => unknown) =>
+    isHere() ? step() : toast.error(<OrderNotice isPlaced={false} />);
 
   // Back from the payment page, the browser may show this page just as it was left.
   const onReturn = useEffectEvent((event: PageTransitionEvent) => {
@@ -57,7 +64,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
       "company/wallet-not-provisionned": show("cartModal.errors.walletNotProvisionned"),
       "cart/subvention-expired": show("cart.errors.subventionExpiredPrecheck"),
       "cart/subvention-total-budget-exceeded": show("cart.errors.subventionTotalBudgetExceeded"),
-      "cart/billing-address-required": () => void navigate({ to: "/cart/address-form" }),
+      "cart/billing-address-required": () => goOn(() => navigate({ to: "/cart/address-form" })),
       "cart/changed": () => {
         onChanged();
         toast.error(t("cartModal.errors.changed"));
@@ -73,7 +80,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
             : t("cartModal.errors.paymentLimitCeilingReachedWithoutLimit"),
         );
       },
-      "mangopay/param-error": () => onMissingData(getMangopayParamErrorFields(error)),
+      "mangopay/param-error": () => goOn(() => onMissingData(getMangopayParamErrorFields(error))),
       default: show("cartModal.errors.default"),
     });
   };
@@ -90,7 +97,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
       if (url === "") return showOrder();
       const page = safeUrl(url);
       if (!page) throw new Error("The checkout gave no payment page");
-      loadPage(page);
+      goOn(() => loadPage(page));
     } catch (error) {
       const activeCartId = await refreshCart().catch(() => undefined);
       // The answer was lost, but the cart has been ordered: nothing is left to pay.
