@@ -29,7 +29,10 @@ const NotificationList = () => {
     canLoad: left > 0,
     loadMore: async () => {
       // The header's drop-down may have left fewer than a page here.
-      const answer = await fetchMore({ variables: { skip: notifications.length, take: pageSize } });
+      const answer = await fetchMore({
+        variables: { skip: notifications.length, take: pageSize },
+        errorPolicy: "all",
+      });
       if (!answer.data?.viewer) throw new Error("No further notifications");
     },
   });
