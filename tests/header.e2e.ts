@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { holdAnswer } from "./answers";
+import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
 
@@ -127,3 +128,26 @@ test("the bell shows what has come since it was last pressed, before it counts a
     await list.getByText("Reimbursement request rejected").waitFor();
     await expect.poll(() => bell.getAttribute("aria-label")).toContain("0 unread");
   }));
+
+test("all notifications follow the few that the bell shows", async () => {
+  const { ask, options } = await askingAs("other-company");
+  const { viewer } = await ask<{
+    viewer: { company: { mangopayUser: { defaultWallet: { bankingAlias: { IBAN: string } } } } };
+  }>(`{ viewer { company { mangopayUser { defaultWallet {
+    bankingAlias { ... on MangopayBankingAlias { IBAN } } } } } } }`);
+  const iban = viewer.company.mangopayUser.defaultWallet.bankingAlias.IBAN;
+  for (let count = 0; count < 7; count += 1) await control({ transfer: { iban, amount: 100 } });
+
+  await visit(
+    "/home",
+    async (page) => {
+      await page.getByRole("button", { name: /^Notifications/ }).click();
+      const few = page.getByRole("region", { name: "My notifications" });
+      await expect.poll(() => few.getByRole("listitem").count()).toBe(4);
+      await few.getByRole("link", { name: "See more" }).click();
+      const rows = page.getByRole("main").getByRole("listitem");
+      await expect.poll(() => rows.count()).toBe(7);
+    },
+    options,
+  );
+});

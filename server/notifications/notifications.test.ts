@@ -2,7 +2,9 @@ import { expect, test } from "vitest";
 import { print } from "graphql";
 import { ViewerNotificationsDocument } from "../../shell/notifications/ViewerNotifications.generated";
 import { createApp } from "../app";
+import { Backend } from "../backend";
 import { visit } from "../testing";
+import { notify } from "./notify";
 
 const count = "{ viewer { unreadNotificationsCount } }";
 
@@ -23,4 +25,22 @@ test("every type can be shown, and reading marks only one's own", async () => {
   expect(data?.notificationsRead).toBeGreaterThan(0);
   expect((await admin.ask(count)).data).toEqual({ viewer: { unreadNotificationsCount: 0 } });
   expect(await employee.ask(count)).toEqual(before);
+});
+
+test("the list stays whole, whatever records its notifications are about", async () => {
+  const backend = new Backend({ instant: true });
+  const { db, clock } = backend;
+  const admin = backend.userByEmail("admin@demo.example");
+  if (!admin) throw new Error("the first data has changed");
+  const context = { db, now: clock.now };
+  const about = [
+    ...db.subventions.where(({ companyId }) => companyId === admin.companyId),
+    ...db.payIns.where(({ companyId }) => companyId === admin.companyId),
+  ];
+  for (const { id } of about)
+    notify(context, admin.id, { type: "SUBVENTION_PUBLISHED", targetId: id, authorId: null });
+
+  const { ask } = await visit(createApp(backend), "admin");
+  const { errors } = await ask(print(ViewerNotificationsDocument), { take: 100 });
+  expect(errors).toBeUndefined();
 });

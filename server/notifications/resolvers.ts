@@ -1,6 +1,8 @@
+import { isUnionType } from "graphql";
 import { mayRead } from "../access/mayRead";
 import type { Context } from "../context";
 import type { Database } from "../database";
+import { schema } from "../graphql/schema";
 import { listOf, type ListArgs } from "../query/list";
 import type { Resolver, Resolvers } from "../resolvers";
 import type { UserRecord } from "../people/records";
@@ -11,6 +13,11 @@ const targetOf = (db: Database, { targetId }: NotificationRecord) =>
   Object.values(db)
     .map((table) => table.get(targetId))
     .find(Boolean) ?? null;
+
+const targetUnion = schema.getType("InAppNotificationTarget");
+const tellable = new Set(
+  isUnionType(targetUnion) ? targetUnion.getTypes().map(({ name }) => name) : [],
+);
 
 /** What was archived or is for others by now is told of no more. */
 const notificationsOf = (context: Context, userId: string | undefined) =>
@@ -28,7 +35,11 @@ const unreadOf = (context: Context, userId: string | undefined) =>
 const notificationFields: Record<string, Resolver> = {
   author: ({ authorId }: NotificationRecord, _args, { db }) =>
     db.companies.get(authorId) ?? db.users.get(authorId) ?? null,
-  target: (notification: NotificationRecord, _args, { db }) => targetOf(db, notification),
+  // Some are about records that a notification cannot hold, such as a transfer.
+  target: (notification: NotificationRecord, _args, { db }) => {
+    const target = targetOf(db, notification);
+    return target && tellable.has(target.__typename) ? target : null;
+  },
 };
 
 export const notificationResolvers: Resolvers = {

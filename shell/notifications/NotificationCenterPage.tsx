@@ -22,14 +22,17 @@ const NotificationList = () => {
   });
   const viewer = data?.viewer;
   const list = viewer?.notificationsPagination;
-  useMarkNotificationsAsRead(viewer);
+  const isCurrent = useMarkNotificationsAsRead(viewer);
   const notifications = list?.nodes ?? [];
   const left = list ? list.totalCount - notifications.length : pageSize;
   const more = useGrowingList({
-    canLoad: left > 0,
+    canLoad: isCurrent && left > 0,
     loadMore: async () => {
       // The header's drop-down may have left fewer than a page here.
-      const answer = await fetchMore({ variables: { skip: notifications.length, take: pageSize } });
+      const answer = await fetchMore({
+        variables: { skip: notifications.length, take: pageSize },
+        errorPolicy: "all",
+      });
       if (!answer.data?.viewer) throw new Error("No further notifications");
     },
   });
@@ -52,7 +55,7 @@ const NotificationList = () => {
         <NotificationItem {...item} size="full" logo={viewer?.company?.logo} notification={item} />
       )}
       wrapperClassName="gap-0"
-      loading={loading}
+      loading={loading || !isCurrent}
       loadingCount={Math.min(left, pageSize)}
       renderItemSkeleton={() => <NotificationItemSkeleton />}
       onEndReached={more.onEndReached}

@@ -14,7 +14,8 @@ type ReadingViewer = Pick<
 
 /**
  * Marks everything as read, once, as soon as a list of notifications is in front of the viewer. One
- * that was shown before lacks what has come since, so it is read anew first.
+ * that was shown before lacks what has come since, so it is read anew first. Gives whether it is
+ * current: further pages wait for that, as a list takes nothing else in while it grows.
  */
 export const useMarkNotificationsAsRead = (viewer: ReadingViewer | null | undefined) => {
   // A refusal gives the count back, so nothing more is to be said, and nothing sent again.
@@ -40,4 +41,6 @@ export const useMarkNotificationsAsRead = (viewer: ReadingViewer | null | undefi
         ),
     });
   }, [isCurrent, viewer, markAsRead]);
+
+  return isCurrent;
 };
