@@ -50,8 +50,8 @@ export const Form = <Input extends FieldValues, Context, Output>({
   // The form library keeps only those flags up to date that are read while drawing.
   const { dirtyFields, isDirty } = useFormState({ control: form.control });
   useUnsaved(isDirty);
-  const submitting = useRef(false);
   const [isSubmitting, setIsSubmitting] = useState(false);
+  const submitting = useRef(false);
 
   const submit = async (event?: BaseSyntheticEvent) => {
     event?.preventDefault();
