@@ -158,6 +158,27 @@ test("half-typed text marks no day in the calendar", async () => {
   expect(chosen()).toBe(0);
 });
 
+test("is sent once, however often it is submitted before the answer", async () => {
+  let answer = () => {};
+  const onValid = vi.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        answer = resolve;
+      }),
+  );
+  render(<Sample onValid={onValid} />);
+  send();
+  send();
+  await waitFor(() => expect(onValid).toHaveBeenCalled());
+  send();
+  expect(isBusy()).toBe("true");
+  expect(onValid).toHaveBeenCalledTimes(1);
+  answer();
+  await waitFor(() => expect(isBusy()).toBeNull());
+  send();
+  await waitFor(() => expect(onValid).toHaveBeenCalledTimes(2));
+});
+
 test("is busy until all is saved, also when new values come in between", async () => {
   let finish = () => {};
   const Refilled = () => {
@@ -184,25 +205,4 @@ test("is busy until all is saved, also when new values come in between", async (
   expect(isBusy()).toBe("true");
   finish();
   await waitFor(() => expect(isBusy()).toBeNull());
-});
-
-test("is sent once, however often it is submitted before the answer", async () => {
-  let answer = () => {};
-  const onValid = vi.fn(
-    () =>
-      new Promise<void>((resolve) => {
-        answer = resolve;
-      }),
-  );
-  render(<Sample onValid={onValid} />);
-  send();
-  send();
-  await waitFor(() => expect(onValid).toHaveBeenCalled());
-  send();
-  expect(isBusy()).toBe("true");
-  expect(onValid).toHaveBeenCalledTimes(1);
-  answer();
-  await waitFor(() => expect(isBusy()).toBeNull());
-  send();
-  await waitFor(() => expect(onValid).toHaveBeenCalledTimes(2));
 });

@@ -50,8 +50,8 @@ export const Form = <Input extends FieldValues, Context, Output>({
   const { isDirty } = useFormState({ control: form.control });
   useUnsaved(isDirty);
   const changedOf = useChangedValues(form);
-  const submitting = useRef(false);
   const [isSubmitting, setIsSubmitting] = useState(false);
+  const submitting = useRef(false);
   useSending(isSubmitting);
 
   const submit = async (event?: BaseSyntheticEvent) => {
