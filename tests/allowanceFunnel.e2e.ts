@@ -79,6 +79,36 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
     await signedInAs("admin"),
   ));
 
+test("a second press while the next step still loads passes none over", async () =>
+  visit(
+    funnel,
+    async (page) => {
+      let letGo = () => {};
+      const isFree = new Promise<void>((resolve) => (letGo = resolve));
+      await page.route("**/assets/SubventionTargetStep*", async (route) => {
+        await isFree;
+        return route.fallback();
+      });
+      let saves = 0;
+      page.on("request", (request) => {
+        if (request.postData()?.includes("mutation SubventionFunnelUpdate")) saves += 1;
+      });
+      await page.getByLabel("Benefit Name").fill("Sport for all");
+      await choose(page, "radio", "Taxable benefit");
+      await next(page);
+      await choose(page, "checkbox", "In Plenvo");
+      await next(page);
+      await page.waitForURL(/step=3/);
+      await page.keyboard.press("Enter");
+      letGo();
+      await heading(page, "4. What do you want to subsidize?");
+      await next(page);
+      await heading(page, "5. Which eligible users");
+      expect(saves).toBe(2);
+    },
+    await signedInAs("admin"),
+  ));
+
 test("a step without an allowance opens the first, an unknown allowance to the list", async () =>
   visit(
     `${funnel}?step=3`,

@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { isDeepStrictEqual } from "node:util";
 import type {
   SubventionConfirmInput,
   SubventionCreateInput,
@@ -64,7 +65,7 @@ const createdBefore = ({ db }: Context, draft: AllowanceRecord) => {
   return db.subventions.find(
     (known) =>
       Date.parse(createdAt) - Date.parse(known.createdAt) < retryTime &&
-      JSON.stringify({ ...known, id, createdAt }) === JSON.stringify(draft),
+      isDeepStrictEqual({ ...known, id, createdAt }, draft),
   );
 };
 

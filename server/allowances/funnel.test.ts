@@ -193,6 +193,9 @@ test("a creation whose answer was lost makes no second allowance", async () => {
   expect(await create("Another")).not.toBe(id);
   await update(id, { type: "FUND", spendingModes: ["APP"] });
   expect(await create("Once")).not.toBe(id);
+  const [campaign] = backend.db.campaigns.all();
+  await update(id, { campaignIds: [campaign?.id] });
+  expect(await create("After campaigns were chosen")).not.toBe(id);
 });
 
 test("a refused change leaves the audience as it was", async () => {

@@ -4,6 +4,7 @@ import i18next from "i18next";
 import { afterEach, expect, test, vi } from "vitest";
 import * as z from "zod/mini";
 import { LocalizationProvider } from "../../core/i18n/LocalizationProvider";
+import { hasUnsaved } from "../../core/session/unsaved";
 import { Form } from "./Form";
 import { FormField } from "./FormField";
 import { CurrencyInput } from "./inputs/CurrencyInput";
@@ -156,6 +157,32 @@ test("half-typed text marks no day in the calendar", async () => {
   retype("Day", "03/04/26");
   expect(screen.getByRole("grid")).toBeTruthy();
   expect(chosen()).toBe(0);
+});
+
+const Unanswered = () => {
+  const form = useSchemaForm({
+    validationSchema: z.object({ name: z.string(), seats: z.optional(z.number()) }),
+    mode: "onChange",
+    defaultValues: { name: "ada" },
+  });
+  return (
+    <Form form={form}>
+      <FormField name="name" label="Name">
+        <TextField />
+      </FormField>
+      <FormField name="seats" label="Seats">
+        <NumberInput />
+      </FormField>
+    </Form>
+  );
+};
+
+test("a field that begins without a value is no unsaved change", async () => {
+  render(<Unanswered />);
+  retype("Name", "grace");
+  await waitFor(() => expect(hasUnsaved()).toBe(true));
+  retype("Name", "ada");
+  await waitFor(() => expect(hasUnsaved()).toBe(false));
 });
 
 test("is sent once, however often it is submitted before the answer", async () => {

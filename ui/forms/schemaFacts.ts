@@ -20,6 +20,12 @@ const member = (schema: Schema | undefined, key: string): Schema | undefined => 
   return inner instanceof z.core.$ZodArray ? inner._zod.def.element : undefined;
 };
 
+/** The names of a form's own fields. */
+export const fieldNames = (schema: Schema): string[] => {
+  const inner = unwrap(schema);
+  return inner instanceof z.core.$ZodObject ? Object.keys(inner._zod.def.shape) : [];
+};
+
 /** How long the text at a (dotted) field path may be, when its schema says so. */
 export const maximumLength = (schema: Schema, name: string): number | undefined => {
   const field = unwrap(name.split(".").reduce(member, schema));

@@ -3,6 +3,7 @@ import i18next from "i18next";
 import { useState } from "react";
 import {
   useForm,
+  type DefaultValues,
   type FieldValues,
   type Resolver,
   type UseFormProps,
@@ -13,6 +14,7 @@ import { useTranslation } from "react-i18next";
 import type { ZodMiniType } from "zod/mini";
 import { nameNonNumbers } from "./nameNonNumbers";
 import { pressEnd } from "./pressEnd";
+import { fieldNames } from "./schemaFacts";
 
 export type SchemaForm<
   Input extends FieldValues,
@@ -22,8 +24,9 @@ export type SchemaForm<
 
 interface SchemaFormOptions<Input extends FieldValues, Context, Output> extends Omit<
   UseFormProps<Input, Context, Output>,
-  "resolver"
+  "defaultValues" | "resolver"
 > {
+  defaultValues?: DefaultValues<Input>;
   /** A schema, or what makes one from the form's `context` for rules that depend on it. */
   validationSchema:
     | ZodMiniType<Output, Input>
@@ -71,6 +74,11 @@ export const useSchemaForm = <Input extends FieldValues, Context = unknown, Outp
     criteriaMode: "all",
     mode: "onTouched",
     ...options,
+    // A field that began without a value would count as changed as soon as it is drawn.
+    defaultValues: Object.assign(
+      Object.fromEntries(fieldNames(schema).map((name) => [name, undefined])),
+      options.defaultValues,
+    ),
     resolver,
   });
   const [reset] = useState(() => keepingFields(form.reset));

@@ -10,9 +10,10 @@ export const articlesLeft = (
     subvention.__typename === "SubventionDiscountAmount"
       ? (subvention.discountAmountProductQuantity ?? 0)
       : subvention.__typename === "SubventionDiscountPercentage"
-        ? subvention.discountedProductQuantity
+        ? // The funnel stores 0 where no limit was asked for.
+          subvention.discountedProductQuantity || null
         : null;
-  if (each === null || each === undefined) return undefined;
+  if (each === null) return undefined;
   const max = each * granteesCount;
   return { current: max - (consumed ?? 0), max };
 };

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { FormActions } from "../../../ui/forms/FormActions";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
+import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 
 interface SubventionCreationBottomBarProps {
   onBack?: (() => void) | undefined;
@@ -19,6 +20,7 @@ export const SubventionCreationBottomBar = ({
   formId,
 }: SubventionCreationBottomBarProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "subventionCreationBottomBar" });
+  const { isMoving } = useSubventionFunnelState();
   return (
     <>
       <UnsavedFormQuestion />
@@ -28,7 +30,7 @@ export const SubventionCreationBottomBar = ({
         nextLabel={labelNext ?? t("continueButton")}
         formId={formId}
         isNextDisabled={!isValid}
-        isWaiting={submitLoading}
+        isWaiting={submitLoading || isMoving}
         className="rounded-xl border border-neutral-lighter shadow-md"
       />
     </>

@@ -1,4 +1,4 @@
-import { startTransition, useMemo, useRef, useState, type ReactNode } from "react";
+import { useMemo, useRef, useState, useTransition, type ReactNode } from "react";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { funnelReducer, movesAddress, type SubventionFunnelAction } from "./funnelReducer";
@@ -44,6 +44,7 @@ export const SubventionFunnelStateProvider = ({
       replace: true,
     });
   });
+  const [isMoving, startMove] = useTransition();
   // Steps dispatch several actions in a row: each must see what the one before it did.
   const latest = useRef(state);
 
@@ -51,7 +52,7 @@ export const SubventionFunnelStateProvider = ({
     const settle = (next: typeof state) => {
       latest.current = next;
       // A step stays until the next one has loaded.
-      startTransition(() => setState(next));
+      startMove(() => setState(next));
     };
     const dispatch = (action: SubventionFunnelAction) => {
       const next = funnelReducer(latest.current, action);
@@ -74,8 +75,8 @@ export const SubventionFunnelStateProvider = ({
       }
       return undefined;
     };
-    return { state, dispatch };
-  }, [navigate, state, subventionId]);
+    return { state, isMoving, dispatch };
+  }, [navigate, state, isMoving, subventionId]);
 
   return (
     <subventionFunnelStateContext.Provider value={value}>

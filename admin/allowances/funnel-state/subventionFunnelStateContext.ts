@@ -4,6 +4,8 @@ import { SubventionFunnelStep, type SubventionFunnelState } from "./subventionFu
 
 export interface SubventionFunnelStateValue {
   state: SubventionFunnelState;
+  /** The next step is on its way, and the one that is still shown has been answered. */
+  isMoving: boolean;
   dispatch: (action: SubventionFunnelAction) => void;
 }
 
@@ -13,6 +15,7 @@ export const initialFunnelState: SubventionFunnelState = {
 
 export const subventionFunnelStateContext = createContext<SubventionFunnelStateValue>({
   state: initialFunnelState,
+  isMoving: false,
   dispatch: () => {},
 });
 
