@@ -290,25 +290,6 @@ test("whoever was invited hears that an event is cancelled", async () => {
   expect(await outbox.text()).toContain("Annulation : Trial");
 });
 
-test("whoever holds a place hears that the session has moved, and of no other change", async () => {
-  const { sessions } = await publish([session]);
-  await answer(camille, "GatheringCartCta", await take(camille, sessions[0]));
-  const told = async () =>
-    (await (await app.request("/dev/outbox?to=employee@demo.example")).text()).split(
-      "Changement : Trial",
-    ).length - 1;
-  const change = (input: object) =>
-    answer(nadia, "GatheringSessionUpdate", {
-      gatheringSessionId: sessions[0].id,
-      input,
-      dryRun: false,
-    });
-  await change({ name: "The one", sessionStart: session.sessionStart });
-  expect(await told()).toBe(0);
-  await change({ customLocation: "There" });
-  expect(await told()).toBe(1);
-});
-
 test("a refund is promised, and a payment told of, only for places that were paid", async () => {
   const ticket = { ...session.prices[0], price: 1500 };
   const { gatheringId, sessions } = await publish([{ ...session, prices: [ticket] }]);

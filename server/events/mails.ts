@@ -2,7 +2,6 @@ import type { Context } from "../context";
 import type { UserRecord } from "../people/records";
 import { audienceOf, isActive } from "./invited";
 import type { GatheringRecord, GatheringSessionRecord, RegistrationRecord } from "./records";
-import { heldRegistrations } from "./places";
 import { sessionsInfo } from "./status";
 
 type Post = Pick<Context, "db" | "now" | "outbox">;
@@ -56,27 +55,6 @@ export const mailCancellation = (
   for (const userId of new Set(userIds)) {
     const user = post.db.users.get(userId);
     if (user) send(post, user, gathering, `Annulation : ${gathering.name}`, `${what}${refund}`);
-  }
-};
-
-/** Tells those who hold places when and where their session takes place now. */
-export const mailMove = (
-  post: Post,
-  gathering: GatheringRecord,
-  session: GatheringSessionRecord,
-): void => {
-  const { name, sessionStart, customLocation } = session;
-  const place = customLocation ? ` Lieu : ${customLocation}.` : "";
-  for (const userId of new Set(heldRegistrations(session, post.now()).map((one) => one.userId))) {
-    const user = post.db.users.get(userId);
-    if (user)
-      send(
-        post,
-        user,
-        gathering,
-        `Changement : ${gathering.name}`,
-        `« ${name} » aura lieu le ${day.format(new Date(sessionStart))}.${place} Vos places restent réservées.`,
-      );
   }
 };
 

@@ -5,7 +5,7 @@ import type {
 } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
-import { mailCancellation, mailMove } from "./mails";
+import { mailCancellation } from "./mails";
 import { paidPlacesIn, placesIn, sessionsOf } from "./places";
 import { excessPlaces, writePrice } from "./prices";
 import { checkNotCancelled, eventOf } from "./read";
@@ -117,12 +117,7 @@ export const updateSession = (
         what: `la session « ${session.name} » a changé et certaines de vos places ont été annulées.`,
         isPaid: refunded.has(userId),
       });
-    const isMoved = (["sessionStart", "sessionEnd", "customLocation"] as const).some(
-      (field) => changed[field] !== session[field],
-    );
     Object.assign(session, { ...changed, registrations: session.registrations });
-    if (isMoved && session.sessionEnd > context.now().toISOString())
-      mailMove(context, gathering, session);
   }
   return { gatheringSession: session, cancelledRegistrations, cancelledTicketsCount };
 };
