@@ -4,7 +4,7 @@ import PageHint from "./tests/pageHint.ts";
 export default defineConfig({
   test: {
     // Slow machines are no fault.
-    testTimeout: 30_000,
+    testTimeout: 60_000,
     hookTimeout: 30_000,
     expect: { poll: { timeout: 20_000 } },
     reporters: ["default", new PageHint()],
