@@ -28,7 +28,8 @@ export const FunnelStepScreen = ({ subventionId, onConfirmed }: FunnelStepScreen
     dispatch,
   } = useSubventionFunnelState();
   const company = useSelectedCompany();
-  const onSuccess = (payload: SubventionFragment) => dispatch({ type: "STEP_SUCCESS", payload });
+  const onSuccess = (payload: SubventionFragment) =>
+    dispatch({ type: "STEP_SUCCESS", step: currentStep, payload });
   const moveOn = useGuardedMove();
   const onBack = () => moveOn(() => dispatch({ type: "STEP_PREVIOUS" }));
 

@@ -11,7 +11,7 @@ export type SubventionFunnelAction =
   | { type: "STEP_PREVIOUS" }
   | { type: "SET_FUNNEL_TYPE"; funnelType: SubventionFunnelType }
   | { type: "SET_SUBVENTION"; subvention: SubventionFragment }
-  | { type: "STEP_SUCCESS"; payload: SubventionFragment }
+  | { type: "STEP_SUCCESS"; step: SubventionFunnelStep; payload: SubventionFragment }
   | { type: "CREATE_SUBVENTION"; payload: SubventionFragment };
 
 const { CREATION, DOMAIN, TYPE } = SubventionFunnelStep;
@@ -43,6 +43,8 @@ export const funnelReducer = (
         subvention: action.payload,
       };
     case "STEP_SUCCESS": {
+      // A late answer doesn't take away the step that was opened meanwhile.
+      if (state.currentStep !== action.step) return { ...state, subvention: action.payload };
       if (state.currentStep === CREATION)
         return funnelReducer(state, { type: "CREATE_SUBVENTION", payload: action.payload });
       const next = state.currentStep + 1;

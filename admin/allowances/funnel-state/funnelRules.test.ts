@@ -33,8 +33,14 @@ test.each([
 ] as const)("%s funnel at %i: %s leads to %i", (kind, currentStep, type, expected) => {
   const funnelType = kind === "custom" ? "CUSTOM" : "TEMPLATE";
   const state: SubventionFunnelState = { currentStep, funnelType };
-  const action = type === "STEP_SUCCESS" ? { type, payload: draft } : { type };
+  const action = type === "STEP_SUCCESS" ? { type, step: currentStep, payload: draft } : { type };
   expect(funnelReducer(state, action).currentStep).toBe(expected);
+});
+
+test("the late answer of a step leaves the one that was opened meanwhile", () => {
+  const state = { currentStep: Step.TYPE };
+  const action = { type: "STEP_SUCCESS", step: Step.GRANTEES, payload: draft } as const;
+  expect(funnelReducer(state, action)).toEqual({ currentStep: Step.TYPE, subvention: draft });
 });
 
 test.each([
