@@ -35,7 +35,7 @@ export const manualSelectionColumns = (t: Texts, isWide: boolean): DataColumn<Pe
     header: t("table.columns.email.label"),
     sortable: true,
     hidden: !isWide,
-    cell: ({ email }) => email,
+    cell: ({ email }) => <MailAddress>{email}</MailAddress>,
   },
   {
     id: "status",
