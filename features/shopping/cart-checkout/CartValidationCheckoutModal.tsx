@@ -1,5 +1,9 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { rested } from "../../../core/timing/rested";
+import { useMountEffect } from "../../../core/timing/useMountEffect";
+import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
@@ -24,6 +28,9 @@ export const CartValidationCheckoutModal = ({
 }: CartValidationCheckoutModalProps) => {
   const { t } = useTranslation();
   const formatMoney = useFormatMoney();
+  // On phones it opens under the finger that has just pressed "pay", and an order is final.
+  const [isRested, setIsRested] = useState(false);
+  useMountEffect(() => void rested().then(() => setIsRested(true)));
   const used = cart.useSubventions
     ? cart.subventionsPagination.edges.filter(
         ({ isEnabled, selectedAmount }) => isEnabled && selectedAmount > 0,
@@ -61,7 +68,12 @@ export const CartValidationCheckoutModal = ({
       <Alert>
         <Translation i18nKey="cart.cartModal.alert" />
       </Alert>
-      <Button fluid loading={isBusy} onClick={onConfirm}>
+      <Button
+        fluid
+        loading={isBusy}
+        onClick={onConfirm}
+        className={cn(!isRested && "pointer-events-none")}
+      >
         {t("cart.cart.footer.confirmCart")}
         {cart.amounts.totalAmountAfterTaxes > 0 && (
           <>
