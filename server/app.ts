@@ -43,7 +43,7 @@ export const createApp = (options?: BackendOptions | Backend) => {
   app.route("/dev", control(backend));
   app.route("/dev", signInDesk(backend));
   app.route("/dev/outside", outsideForms(backend));
-  app.route("/dev/outside", outsidePages);
+  app.route("/dev/outside", outsidePages(backend));
 
   app.notFound((c) => refuse(c, 404, "not-found", `Nothing answers ${c.req.method} ${c.req.path}`));
   app.onError((error, c) => {

@@ -41,3 +41,9 @@ export const contextOf = (backend: Backend, c: HonoContext): Context => {
     loginAttempts,
   };
 };
+
+/** The language of a page for whoever opens it: the chosen one before the browser's. */
+export const pageLanguageOf = (backend: Backend, c: HonoContext) => {
+  const { language, viewer } = contextOf(backend, c);
+  return (viewer?.preferences.properties.language ?? language) === "en" ? "en" : "fr";
+};

@@ -1,6 +1,6 @@
 import { createFileRoute, notFound } from "@tanstack/react-router";
 import { leaveTo } from "../../shell/not-found/leaveTo";
-import { Loader } from "../../ui/controls/Loader";
+import { PageLoader } from "../../ui/feedback/PageLoader";
 
 export const Route = createFileRoute("/_authenticated-layout/game")({
   loader: async ({ context: { viewer, graphqlClient } }) => {
@@ -11,6 +11,6 @@ export const Route = createFileRoute("/_authenticated-layout/game")({
     if (!game) throw notFound();
     return { game, viewer };
   },
-  pendingComponent: Loader,
+  pendingComponent: PageLoader,
   notFoundComponent: leaveTo("/home"),
 });

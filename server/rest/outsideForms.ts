@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { html } from "hono/html";
 import type { Backend } from "../backend";
-import { contextOf } from "../request";
+import { pageLanguageOf } from "../request";
 
 /** What the form service's own script does: it gives the waiting frames their address. */
 const embedScript = `window.Tally = {
@@ -41,9 +41,7 @@ export const outsideForms = (backend: Backend) =>
     .get("/forms/*", (c) => {
       const name = decodeURIComponent(c.req.path.split("/").at(-1) ?? "").replaceAll("-", " ");
       const { answer, ...values } = c.req.query();
-      const { language: asked, viewer } = contextOf(backend, c);
-      const chosen = viewer?.preferences.properties.language ?? asked;
-      const language = chosen === "en" ? "en" : "fr";
+      const language = pageLanguageOf(backend, c);
       const text = texts[language];
       const received = new URLSearchParams(values).toString();
       return c.html(

@@ -4,7 +4,8 @@ import { Card } from "../../../ui/controls/Card";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { BudgetBar } from "../company-allowances-page/BudgetBar";
-import { Figure, Unit } from "../company-allowances-page/Figure";
+import { Figure } from "../company-allowances-page/Figure";
+import { Percent } from "../company-allowances-page/Percent";
 import { useComputePercentAndProgress } from "../company-allowances-page/useComputePercentAndProgress";
 import type { SubventionBudgetConsumptionCardFragment } from "./AllowanceDetailFrame.generated";
 
@@ -22,9 +23,7 @@ export const SubventionBudgetConsumptionCard = ({
   return (
     <Card className="flex flex-col justify-between gap-5">
       <Figure label={t("cosumption.label")}>
-        <span className="mr-2">
-          {percent} <Unit>%</Unit>
-        </span>
+        <Percent value={percent} />
         {mayChange && (
           <Text as="span" type="caption" className="font-normal text-neutral-medium">
             <Translation

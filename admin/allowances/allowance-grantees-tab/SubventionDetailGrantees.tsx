@@ -48,6 +48,8 @@ export const SubventionDetailGrantees = () => {
       <div className="flex flex-wrap items-center justify-between gap-3">
         <SearchInput
           shadow
+          fullwidth
+          className="sm:w-104"
           placeholder={t("SubventionDetailGrantees.searchbarPlaceholder")}
           onSearch={(text) => {
             setSearch(text.trim());

@@ -1,7 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { useSubventionBudget } from "../budget-simulator/useSubventionBudget";
 import { BudgetBar } from "./BudgetBar";
-import { Figure, Unit } from "./Figure";
+import { Figure } from "./Figure";
+import { Percent } from "./Percent";
 import { OverviewCard } from "./OverviewCard";
 import { useComputePercentAndProgress } from "./useComputePercentAndProgress";
 
@@ -23,9 +24,7 @@ export const CompanySubventionsConsumption = () => {
           tooltip={t("cosumption.tooltip")}
           scope={t("scope")}
         >
-          <span>
-            {percent} <Unit>%</Unit>
-          </span>
+          <Percent value={percent} />
         </Figure>,
         <Figure key="running" label={t("actives.label")} tooltip={t("actives.tooltip")}>
           {totalCount}

@@ -23,7 +23,7 @@ export const CompanySubventionsPage = ({ children }: { children: ReactNode }) =>
         <Text type="heading-3" as="h2">
           {t("subtitle")}
         </Text>
-        <div className="grid gap-4 lg:grid-cols-2 lg:gap-6">
+        <div className="grid grid-cols-1 gap-4 lg:grid-cols-2 lg:gap-6">
           <CompanySubventionsConsumption />
           <SubventionWallet />
         </div>

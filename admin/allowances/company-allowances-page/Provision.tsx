@@ -1,7 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import type { SubventionBudgetSummary } from "../budget-simulator/useSubventionBudget";
-import { Figure, Unit } from "./Figure";
+import { Figure } from "./Figure";
+import { Percent } from "./Percent";
 import { ProvisionGauge } from "./ProvisionGauge";
 import { useComputePercentAndProgress } from "./useComputePercentAndProgress";
 
@@ -24,9 +25,7 @@ export const Provision = ({
     <Figure label={t("title")} tooltip={t("tooltip")}>
       {budgetTotal > 0 ? (
         <>
-          <span>
-            {shown} <Unit>%</Unit>
-          </span>
+          <Percent value={shown} />
           <ProvisionGauge percent={shown} color={isEnough ? "#02B6A9" : "#FD7A02"} />
           {!isEnough && (
             <span className="grid size-7 place-items-center rounded-full bg-[#FD7A02] text-neutral-darkest">

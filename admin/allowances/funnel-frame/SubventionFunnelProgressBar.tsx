@@ -19,7 +19,7 @@ export const SubventionFunnelProgressBar = ({
     {...label}
   >
     <div
-      className="flex h-full items-center justify-center rounded-full bg-primary text-caption font-semibold text-on-primary transition-[width] duration-500 motion-reduce:transition-none"
+      className="flex h-full min-w-10 items-center justify-center rounded-full bg-primary text-caption font-semibold text-on-primary transition-[width] duration-500 motion-reduce:transition-none"
       style={{ width: `${(currentStep / totalSteps) * 100}%` }}
     >
       {currentStep >= 1 && `${currentStep}/${totalSteps}`}

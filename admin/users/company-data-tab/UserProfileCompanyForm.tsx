@@ -29,7 +29,7 @@ export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCom
     <Form form={form} onValid={save} className="flex max-w-4xl flex-col gap-5">
       <UnsavedFormQuestion staysAfterSaving />
       <ProfileSection title={t("parts.employeeDetails")}>
-        <div className="grid items-start gap-5 lg:grid-cols-2">
+        <div className="grid grid-cols-1 items-start gap-5 lg:grid-cols-2">
           <FormField {...text("joinedAt")}>
             <DatePicker minDate={birthdateDateBounds.min} />
           </FormField>
@@ -54,7 +54,7 @@ export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCom
       )}
       {customFields && customFields.length > 0 && (
         <ProfileSection title={t("parts.customFields")}>
-          <div className="grid items-start gap-5 lg:grid-cols-2">
+          <div className="grid grid-cols-1 items-start gap-5 lg:grid-cols-2">
             {customFields.map(({ key, label, type }) => (
               <FormField key={key} name={`customFields.${key}`} label={label}>
                 {type === "INTEGER" ? <NumberInput /> : <TextField />}

@@ -87,7 +87,7 @@ export const ImportFileStep = ({
           aria-describedby="import-file-error"
           onFiles={([first]) => first && choose(first)}
         >
-          {t("dragAndDrop")} <span className="font-semibold underline">{t("explore")}</span>
+          {t("dragAndDrop")} <span className="text-primary-dark underline">{t("explore")}</span>
         </FileDropZone>
         {file && (
           <ChosenImportFile

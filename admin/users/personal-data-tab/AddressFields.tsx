@@ -11,7 +11,7 @@ export const AddressFields = ({ name }: { name: "billingAddress" | "shippingAddr
   });
   const countries = useCountryOptions();
   return (
-    <div className="grid items-start gap-5 lg:grid-cols-3">
+    <div className="grid grid-cols-1 items-start gap-5 lg:grid-cols-3">
       <FormField name={`${name}.address1`} label={t("address1.label")} className="lg:col-span-3">
         <TextField autoComplete="off" />
       </FormField>

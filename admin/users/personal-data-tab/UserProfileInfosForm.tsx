@@ -34,7 +34,7 @@ export const UserProfileInfosForm = ({ membership }: UserProfileInfosFormProps) 
     <Form form={form} onValid={save} className="flex max-w-4xl flex-col gap-5">
       <UnsavedFormQuestion staysAfterSaving />
       <ProfileSection title={t("parts.userProfile")}>
-        <div className="grid items-start gap-5 lg:grid-cols-2">
+        <div className="grid grid-cols-1 items-start gap-5 lg:grid-cols-2">
           <FormField {...text("firstName")} required>
             <TextField autoComplete="off" />
           </FormField>

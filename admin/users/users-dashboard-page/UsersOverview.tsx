@@ -46,7 +46,7 @@ export const UsersOverview = ({
   return (
     <Card className="flex flex-wrap items-center justify-between gap-x-8 gap-y-5">
       {figures()}
-      <div className="flex flex-wrap items-center gap-3 max-md:w-full">
+      <div className="flex flex-wrap items-center gap-3 max-md:w-full max-md:[&_button]:px-4">
         <ManageUsersButton
           isManagementDisabled={isManagementDisabled}
           handlers={{ createUser: () => setCreateUserDialogVisibility(true) }}

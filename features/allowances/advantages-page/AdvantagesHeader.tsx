@@ -27,29 +27,26 @@ const AdvantagesHeader = ({ amount, loading }: AdvantagesHeaderProps) => {
         aria-hidden
         className="absolute -right-20 -bottom-32 -z-1 size-56 rounded-full bg-white/10 md:right-52 md:size-64"
       />
-      {loading ? (
-        <div className="flex flex-col gap-2 md:flex-col-reverse">
-          <Skeleton className="h-12 w-44 opacity-30" />
-          <Skeleton className="h-5 w-36 opacity-30" />
-        </div>
-      ) : (
-        <div className="flex flex-col gap-1 md:flex-col-reverse">
-          <p className="text-[2.5rem] leading-12 md:text-5xl md:leading-14 font-extrabold tracking-tight tabular-nums">
-            {formatMoney(amount)}
-          </p>
-          <Text as="div" semibold>
-            {t("advantagesTotalAmount")}&nbsp;
-            <Tooltip
-              id="AdvantageHeaderTooltip"
-              placement="bottom-start"
-              label={t("tooltip")}
-              className="ml-0.5 inline-block align-middle"
-            >
-              <KitIcon name="InfoCircleOutline" />
-            </Tooltip>
-          </Text>
-        </div>
-      )}
+      <div className="flex flex-col gap-1 md:flex-col-reverse">
+        <p className="text-[2.5rem] leading-12 md:text-5xl md:leading-14 font-extrabold tracking-tight tabular-nums">
+          {loading ? (
+            <Skeleton className="h-9 w-44 align-middle opacity-30" />
+          ) : (
+            formatMoney(amount)
+          )}
+        </p>
+        <Text as="div" semibold>
+          {t("advantagesTotalAmount")}&nbsp;
+          <Tooltip
+            id="AdvantageHeaderTooltip"
+            placement="bottom-start"
+            label={t("tooltip")}
+            className="ml-0.5 inline-block align-middle"
+          >
+            <KitIcon name="InfoCircleOutline" />
+          </Tooltip>
+        </Text>
+      </div>
       <img src={SmallPigImage} alt="" className="size-18 shrink-0 md:mr-4 md:size-24" />
     </section>
   );

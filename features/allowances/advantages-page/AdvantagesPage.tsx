@@ -58,7 +58,7 @@ export const AdvantagesPage = ({ search }: { search: AdvantagesSearch }) => {
 
   const banner = (user: NonNullable<typeof viewer>) =>
     user.sorewardsUser ? (
-      <Suspense fallback={<Skeleton className="h-26 rounded-xl md:h-30" />}>
+      <Suspense fallback={<Skeleton className="h-30.5 rounded-xl md:h-26 lg:h-30" />}>
         <SorewardsCardBannerConnected user={user} />
       </Suspense>
     ) : (

@@ -23,7 +23,7 @@ export const SorewardsCardBanner = ({
       aria-busy={loading || undefined}
       onClick={onClick}
       className={cn(
-        "relative flex w-full items-center justify-between gap-6 overflow-hidden rounded-xl bg-primary-lightest px-5 py-4 text-center transition-[filter] hover:brightness-97 lg:h-30 lg:px-8 lg:text-left",
+        "relative flex w-full items-center justify-between gap-6 overflow-hidden rounded-xl bg-primary-lightest px-5 py-4 text-center transition-[filter] hover:brightness-97 max-md:min-h-30.5 lg:h-30 lg:px-8 lg:text-left",
         loading && "cursor-progress opacity-70",
         className,
       )}

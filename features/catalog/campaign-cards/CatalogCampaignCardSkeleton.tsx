@@ -5,9 +5,7 @@ import "./campaignCard.css";
 export const CatalogCampaignCardSkeleton = () => (
   <div className="campaign-card">
     <div className="campaign-card__picture">
-      <Skeleton className="absolute inset-0 -z-2 size-full rounded-none" />
-      <Skeleton className="absolute bottom-3 left-3 size-16 rounded-lg" />
-      <Skeleton className="absolute right-3 bottom-3 h-6 w-1/3 rounded-full" />
+      <Skeleton className="absolute inset-0 size-full rounded-none" />
     </div>
     <div className="flex flex-col gap-0.5 px-1 pt-3 pb-1">
       <div className="flex h-6 items-center">

@@ -48,8 +48,8 @@ export const CampaignDiscountInsert = ({
   const gauge = gaugeOf(usage);
 
   return (
-    <section className="flex items-center gap-4 rounded-xl border border-primary-lighter bg-primary-lightest p-4 md:px-7 md:py-5">
-      <div className="min-w-0 flex-1">
+    <section className="flex flex-wrap items-center gap-4 rounded-xl border border-primary-lighter bg-primary-lightest p-4 md:px-7 md:py-5">
+      <div className="min-w-32 flex-1">
         <Text semibold className="wrap-anywhere">
           <Translation
             i18nKey={`CampaignDiscountInsert.${name ? title : "titleNoCompany"}`}

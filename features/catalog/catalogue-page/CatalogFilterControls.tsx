@@ -1,5 +1,6 @@
 import { Suspense } from "react";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { ButtonClearRefinements } from "../catalogue-filters/ButtonClearRefinements";
 import {
   DrawerCategoriesFilter,
@@ -89,7 +90,7 @@ export const CatalogFilterDrawerButton = (props: CatalogFilterControlsProps) => 
         <FilterChips {...chips} />
         <ButtonClearRefinements variant="text" />
       </div>
-      <Suspense fallback={<div className="h-64" />}>
+      <Suspense fallback={<Skeleton className="h-64 w-full rounded-xl" />}>
         <FilterSections>
           <DrawerCategoriesFilter {...categories} />
           {subventions && <DrawerSubventionsFilter {...subventions} />}

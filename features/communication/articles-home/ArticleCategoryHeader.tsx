@@ -18,15 +18,17 @@ export const ArticleCategoryHeader = ({ name, coverUrl }: ArticleCategoryHeaderP
   const { t } = useTranslation("core");
   const { navigateToPrev } = useNavigationHistory();
   return (
-    <header className="relative h-40 overflow-hidden bg-neutral-medium">
+    <header className="relative h-40 overflow-hidden bg-neutral-lighter">
       {name !== undefined && (
-        <FallbackImage src={coverUrl ?? defaultArticleCategoryCover} className="size-full" />
+        <>
+          <FallbackImage src={coverUrl ?? defaultArticleCategoryCover} className="size-full" />
+          <WordsOnPicture as="div" className="px-0">
+            <Text type="heading-1" bold className={cn(pageSides, "line-clamp-2")}>
+              {name}
+            </Text>
+          </WordsOnPicture>
+        </>
       )}
-      <WordsOnPicture as="div" className="px-0">
-        <Text type="heading-1" bold className={cn(pageSides, "line-clamp-2")}>
-          {name}
-        </Text>
-      </WordsOnPicture>
       <IconButton
         icon="ChevronLeftOutline"
         label={t("components.mobileAppHeader.back")}

@@ -9,6 +9,7 @@ import { FormActions } from "../../../ui/forms/FormActions";
 import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
 import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
+import { AdminEventUpdateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
 import { useGatheringAdminEventUpdateAccessViewQuery } from "./EventAccessForm.generated";
 import { GatheringAccessForm } from "./GatheringAccessForm";
 import { gatheringAccessToFormValues } from "./gatheringAccessToFormValues";
@@ -103,6 +104,7 @@ export const AdminEventUpdateAccessView = ({
       {event && (
         <>
           <GatheringAccessForm
+            LeaveQuestion={AdminEventUpdateBeforeRouteLeaveModal}
             ref={form}
             defaultValues={gatheringAccessToFormValues(event)}
             onSubmit={save}

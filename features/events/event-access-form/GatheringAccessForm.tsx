@@ -22,6 +22,8 @@ interface GatheringAccessFormProps {
     changed: Partial<GatheringAccessFormValues>,
   ) => unknown;
   onLeave?: (values: GatheringAccessFormValues) => void;
+  /** Asks before unsaved changes are left. */
+  LeaveQuestion?: typeof AdminEventCreateBeforeRouteLeaveModal;
   className?: string;
   ref?: Ref<FormHandle>;
 }
@@ -31,6 +33,7 @@ export const GatheringAccessForm = ({
   defaultValues,
   onSubmit,
   onLeave,
+  LeaveQuestion = AdminEventCreateBeforeRouteLeaveModal,
   className,
   ref,
 }: GatheringAccessFormProps) => {
@@ -67,7 +70,7 @@ export const GatheringAccessForm = ({
         cohortExportFeature="gathering"
       />
       <CohortWarningBanner value={cohort} frozen={isFrozen} />
-      <AdminEventCreateBeforeRouteLeaveModal shouldPrompt={isDirty && !isSubmitting} />
+      <LeaveQuestion shouldPrompt={isDirty && !isSubmitting} />
     </Form>
   );
 };

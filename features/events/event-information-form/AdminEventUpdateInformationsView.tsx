@@ -9,6 +9,7 @@ import { FormActions } from "../../../ui/forms/FormActions";
 import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
 import type { GatheringInformationsValues } from "../admin-event-service/gatheringEditFormValues";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
+import { AdminEventUpdateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
 import { useGatheringAdminEventUpdateInformationsViewQuery } from "./EventInformationForm.generated";
 import { GatheringInformationsForm } from "./GatheringInformationsForm";
 import { eventToInformations, toInformationsUpdate } from "./toInformationsUpdate";
@@ -78,6 +79,7 @@ export const AdminEventUpdateInformationsView = ({
     >
       {event && (
         <GatheringInformationsForm
+          LeaveQuestion={AdminEventUpdateBeforeRouteLeaveModal}
           ref={form}
           defaultValues={eventToInformations(event)}
           onSubmit={save}

@@ -30,6 +30,8 @@ interface GatheringInformationsFormProps {
   onLeave?: (values: GatheringInformationsDraft) => void;
   /** Files on their way would be missing from the values. */
   onUploadingChange?: (isUploading: boolean) => void;
+  /** Asks before unsaved changes are left. */
+  LeaveQuestion?: typeof AdminEventCreateBeforeRouteLeaveModal;
   className?: string;
   ref?: Ref<FormHandle>;
 }
@@ -51,6 +53,7 @@ export const GatheringInformationsForm = ({
   onSubmit,
   onLeave,
   onUploadingChange,
+  LeaveQuestion = AdminEventCreateBeforeRouteLeaveModal,
   className,
   ref,
 }: GatheringInformationsFormProps) => {
@@ -99,7 +102,7 @@ export const GatheringInformationsForm = ({
       <FormField name="needContactInformation">
         <Checkbox label={t("fields.needContactInformation.label")} />
       </FormField>
-      <AdminEventCreateBeforeRouteLeaveModal shouldPrompt={isDirty && !isSubmitting} />
+      <LeaveQuestion shouldPrompt={isDirty && !isSubmitting} />
     </Form>
   );
 };

@@ -57,7 +57,7 @@ export const SessionFields = ({
   return (
     <>
       {dateGroups.map((group) => (
-        <div key={group[0][0]} className="grid gap-6 md:grid-cols-2">
+        <div key={group[0][0]} className="grid gap-6 lg:grid-cols-2">
           {group.map(([name, lock, deps]) => (
             <FormField
               key={name}

@@ -36,7 +36,7 @@ const firstBlocks = 3;
 export const HomeBlockList = ({ blocks, className }: HomeBlockListProps) => {
   const atOnce = useRowsAtOnce(blocks.length, firstBlocks);
   return (
-    <div className={cn("grid grid-cols-12 gap-x-6 gap-y-6 lg:gap-y-10", className)}>
+    <div className={cn("grid grid-cols-12 gap-y-6 lg:gap-x-6 lg:gap-y-10", className)}>
       <Suspense>
         {blocks.slice(0, atOnce).map((block) => {
           const Block = blockOf[block.type];

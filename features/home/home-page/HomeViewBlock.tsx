@@ -58,7 +58,7 @@ export const HomeViewBlock = ({
       {shownTitle && (
         <div
           className={cn(
-            "flex min-h-9 items-center justify-between gap-3",
+            "flex min-h-9 flex-wrap items-center justify-between gap-x-3",
             hiddenTitleMobile && "max-md:hidden",
           )}
         >
@@ -66,7 +66,7 @@ export const HomeViewBlock = ({
             type="heading-3"
             as="h2"
             id={titleId}
-            className="min-w-0 wrap-anywhere md:heading-2"
+            className="min-w-28 flex-1 wrap-anywhere md:heading-2"
           >
             {shownTitle}
           </Text>

@@ -30,7 +30,7 @@ const RemainingSubventionsButton = ({
       to="/advantages"
       onClick={onClick}
       className={cn(
-        "group relative flex h-20 shrink-0 items-center justify-between gap-6 overflow-hidden rounded-xl py-3 pr-20 pl-5 transition-shadow hover:shadow-md lg:min-w-80",
+        "group relative flex min-h-20 shrink-0 items-center justify-between gap-6 overflow-hidden rounded-xl py-3 pr-20 pl-5 transition-shadow hover:shadow-md lg:min-w-80",
         hasSome
           ? "bg-primary-lightest text-primary-dark"
           : "bg-neutral-lighter text-neutral-medium",
