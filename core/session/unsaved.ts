@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect } from "react";
+import { createContext, useContext, useEffect, useState } from "react";
 
 /** Stands in for each piece of work. */
 type Work = Set<object>;
@@ -30,7 +30,20 @@ export const useUnsaved = (isUnsaved: boolean) => {
   useCounted(isUnsaved, useContext(LayerWorkContext)?.unsaved);
 };
 
-export const useSending = (isSending: boolean) =>
-  useCounted(isSending, useContext(LayerWorkContext)?.sending);
+/** On a connection that hangs, nobody is kept in a dialog for longer. */
+const longestStay = 15_000;
+
+export const useSending = (isSending: boolean) => {
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    if (!isSending) return undefined;
+    const timer = setTimeout(() => setIsOverdue(true), longestStay);
+    return () => {
+      clearTimeout(timer);
+      setIsOverdue(false);
+    };
+  }, [isSending]);
+  useCounted(isSending && !isOverdue, useContext(LayerWorkContext)?.sending);
+};
 
 export const hasUnsaved = () => onPage.size > 0;

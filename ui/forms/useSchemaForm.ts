@@ -1,6 +1,6 @@
 import { zodResolver } from "@hookform/resolvers/zod";
 import i18next from "i18next";
-import { useState } from "react";
+import { useContext, useState, type ContextType } from "react";
 import {
   useForm,
   type DefaultValues,
@@ -12,6 +12,7 @@ import {
 } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import type { ZodMiniType } from "zod/mini";
+import { LayerWorkContext } from "../../core/session/unsaved";
 import { nameNonNumbers } from "./nameNonNumbers";
 import { pressEnd } from "./pressEnd";
 import { fieldNames } from "./schemaFacts";
@@ -20,7 +21,11 @@ export type SchemaForm<
   Input extends FieldValues,
   Context = unknown,
   Output = Input,
-> = UseFormReturn<Input, Context, Output> & { validationSchema: ZodMiniType<Output, Input> };
+> = UseFormReturn<Input, Context, Output> & {
+  validationSchema: ZodMiniType<Output, Input>;
+  /** The dialog or drawer that closes with what the form holds. */
+  layer: ContextType<typeof LayerWorkContext>;
+};
 
 interface SchemaFormOptions<Input extends FieldValues, Context, Output> extends Omit<
   UseFormProps<Input, Context, Output>,
@@ -82,5 +87,6 @@ export const useSchemaForm = <Input extends FieldValues, Context = unknown, Outp
     resolver,
   });
   const [reset] = useState(() => keepingFields(form.reset));
-  return extend(form, { validationSchema: schema, reset });
+  const layer = useContext(LayerWorkContext);
+  return extend(form, { validationSchema: schema, reset, layer });
 };

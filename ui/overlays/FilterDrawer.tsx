@@ -1,4 +1,3 @@
-import { LayerWorkContext } from "../../core/session/unsaved";
 import type { ReactNode } from "react";
 import { Button } from "../controls/Button";
 import { Drawer } from "./Drawer";
@@ -51,8 +50,7 @@ export const FilterDrawer = ({
     >
       <div className="flex-1 px-6 py-5">
         <OverlayTitle className="mb-6 pr-12">{title}</OverlayTitle>
-        {/* A choice of filters is no work that a question must save. */}
-        <LayerWorkContext value={undefined}>{children}</LayerWorkContext>
+        {children}
       </div>
       <div className="sticky bottom-0 flex flex-wrap gap-2 border-t border-neutral-lighter bg-white px-4 py-4 sm:gap-3 sm:px-6">
         <Button variant="ghost" color="neutral" onClick={onReset} className="mr-auto">

@@ -1,9 +1,14 @@
 // @vitest-environment happy-dom
-import { cleanup, render, screen, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { useState } from "react";
-import { afterEach, beforeAll, expect, test } from "vitest";
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
+import * as z from "zod/mini";
 import { useSending, useUnsaved } from "../../core/session/unsaved";
+import { Form } from "../forms/Form";
+import { FormField } from "../forms/FormField";
+import { TextField } from "../forms/TextField";
+import { useSchemaForm } from "../forms/useSchemaForm";
 import { Drawer } from "./Drawer";
 
 // On a busy machine the first load takes longer than a test waits.
@@ -83,6 +88,39 @@ test("a question that was open when its drawer closed doesn't come back with it"
   await waitFor(() => expect(openNames()).toEqual(["session"]));
 });
 
+const Address = ({ form }: { form: ReturnType<typeof useAddressForm> }) => (
+  <Form form={form}>
+    <FormField name="email" label="Address">
+      <TextField />
+    </FormField>
+  </Form>
+);
+const useAddressForm = () =>
+  useSchemaForm({
+    validationSchema: z.object({ email: z.string() }),
+    defaultValues: { email: "" },
+  });
+const OwnAddress = () => <Address form={useAddressForm()} />;
+
+test.each([
+  ["in the drawer goes away with it, so it asks", false, 2],
+  ["outside the drawer stays, so nothing is asked", true, 0],
+])("what is held %s", async (_name, isOutside, open) => {
+  const Page = () => {
+    const form = useAddressForm();
+    const [isOpen, setIsOpen] = useState(true);
+    return (
+      <Drawer isOpen={isOpen} onCloseModal={() => setIsOpen(false)} label="test mail">
+        {isOutside ? <Address form={form} /> : <OwnAddress />}
+      </Drawer>
+    );
+  };
+  render(<Page />);
+  await userEvent.type(await screen.findByRole("textbox"), "a");
+  await userEvent.keyboard("{Escape}");
+  await waitFor(() => expect(openNames()).toHaveLength(open));
+});
+
 const Sent = ({ isSending }: { isSending: boolean }) => {
   useSending(isSending);
   return null;
@@ -105,4 +143,24 @@ test("what is being sent keeps its drawer open, so that its answer can't close a
   rerender(<Sending isSending={false} />);
   await userEvent.keyboard("{Escape}");
   await waitFor(() => expect(openNames()).toEqual([]));
+});
+
+test("a connection that hangs keeps nobody in a drawer", async () => {
+  const close = vi.fn();
+  vi.useFakeTimers();
+  try {
+    render(
+      <Drawer isOpen onCloseModal={close} label="contact">
+        <Sent isSending />
+      </Drawer>,
+    );
+    await act(() => vi.advanceTimersByTimeAsync(1000));
+    fireEvent.click(screen.getByRole("button"));
+    expect(close).not.toHaveBeenCalled();
+    await act(() => vi.advanceTimersByTimeAsync(20_000));
+    fireEvent.click(screen.getByRole("button"));
+    expect(close).toHaveBeenCalled();
+  } finally {
+    vi.useRealTimers();
+  }
 });

@@ -35,19 +35,15 @@ export const ReimbursementValidationModal = ({
     REJECT: "ModalContentReject.title",
   };
   const title = t(titles[content.mode]);
-  const close = () => {
-    // What has been sent is answered first.
-    if (!content.isApproving && !content.isRejecting) setIsOpen(false);
-  };
   return (
     <Dialog
       opened={isOpen}
-      onOpenChange={close}
+      onOpenChange={setIsOpen}
       title={title}
       description={title}
       descriptionHidden
     >
-      <ReimbursementValidationModalContent {...content} onClose={close} />
+      <ReimbursementValidationModalContent {...content} onClose={() => setIsOpen(false)} />
     </Dialog>
   );
 };

@@ -31,7 +31,7 @@ export const RejectDialog = <Type extends string>({
       description={title}
       descriptionHidden
       opened={Boolean(request)}
-      onOpenChange={(isOpen) => !isOpen && !loading && onCancel()}
+      onOpenChange={onCancel}
     >
       {request && (
         <div className="flex flex-col gap-5">

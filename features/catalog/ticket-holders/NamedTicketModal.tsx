@@ -1,6 +1,7 @@
 import { Fragment, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
+import { useSending } from "../../../core/session/unsaved";
 import { Button } from "../../../ui/controls/Button";
 import { Divider } from "../../../ui/controls/Divider";
 import { KitIcon } from "../../../ui/icons/KitIcon";
@@ -32,6 +33,7 @@ export const NamedTicketModal = ({
   const { t } = useTranslation();
   const forms = useRef(new Map<number, TicketModalCustomerFormHandle>());
   const [saving, setSaving] = useState(false);
+  useSending(saving);
 
   // Holders that don't go with the tickets can't be told apart.
   const isMismatched = defaultValues !== undefined && defaultValues.length !== quantity;
@@ -83,7 +85,7 @@ export const NamedTicketModal = ({
         </Fragment>
       ))}
       <div className="grid grid-cols-2 gap-4">
-        <Button variant="stroke" color="neutral" onClick={onClose}>
+        <Button variant="stroke" color="neutral" disabled={saving} onClick={onClose}>
           {t("common:forms.confirmBeforeLeaveModal.submit.cancel")}
         </Button>
         <Button loading={saving} onClick={() => void save()}>

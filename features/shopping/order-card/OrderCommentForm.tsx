@@ -3,8 +3,10 @@ import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { toast } from "../../../core/notices/toasts";
+import { useSending } from "../../../core/session/unsaved";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
+import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
@@ -31,6 +33,7 @@ const OrderCommentForm = ({ orderItemId, note, onClose }: OrderCommentFormProps)
     orderCommentMaxLength - useWatch({ control: form.control, name: "comment" }).trim().length;
   const [update] = useUpdateOrderItemCommentMutation();
   const [running, setRunning] = useState<"delete" | "save">();
+  useSending(running === "delete");
 
   const send = async (comment: string) => {
     if (running) return;
@@ -81,9 +84,7 @@ const OrderCommentForm = ({ orderItemId, note, onClose }: OrderCommentFormProps)
             {t("delete")}
           </Button>
         ) : (
-          <Button variant="stroke" color="neutral" onClick={onClose}>
-            {t("cancel")}
-          </Button>
+          <CancelButton onClick={onClose}>{t("cancel")}</CancelButton>
         )}
         <Button type="submit" disabled={running === "delete"} loading={running === "save"}>
           {t("save")}
