@@ -24,11 +24,15 @@ const useCounted = (isCounted: boolean, all: Work | undefined) =>
     return () => void all.delete(work);
   }, [isCounted, all]);
 
-/** Counts what the page holds of a person's work, so that the end of a session doesn't take it away. */
-export const useUnsaved = (isUnsaved: boolean) => {
+/** Counts work that goes away with the given layer; without one, it stays when a dialog closes. */
+export const useUnsavedIn = (layer: LayerWork | undefined, isUnsaved: boolean) => {
   useCounted(isUnsaved, onPage);
-  useCounted(isUnsaved, useContext(LayerWorkContext)?.unsaved);
+  useCounted(isUnsaved, layer?.unsaved);
 };
+
+/** Counts what the page holds of a person's work, so that the end of a session doesn't take it away. */
+export const useUnsaved = (isUnsaved: boolean) =>
+  useUnsavedIn(useContext(LayerWorkContext), isUnsaved);
 
 /** On a connection that hangs, nobody is kept in a dialog for longer. */
 const longestStay = 15_000;

@@ -1,5 +1,4 @@
 import {
-  useContext,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -11,7 +10,7 @@ import {
 } from "react";
 import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
 import { dismissApiError, showApiError } from "../../core/errors/showApiError";
-import { LayerWorkContext, useSending, useUnsaved } from "../../core/session/unsaved";
+import { useSending, useUnsavedIn } from "../../core/session/unsaved";
 import { FormIdContext } from "./FormIdContext";
 import { SchemaContext } from "./SchemaContext";
 import { SubmittingContext } from "./SubmittingContext";
@@ -49,9 +48,8 @@ export const Form = <Input extends FieldValues, Context, Output>({
   ...props
 }: FormProps<Input, Context, Output>) => {
   const { isDirty } = useFormState({ control: form.control });
-  const layer = useContext(LayerWorkContext);
   // What is held outside a dialog is still there when it opens again.
-  useUnsaved(isDirty && form.layer === layer);
+  useUnsavedIn(form.layer, isDirty);
   const changedOf = useChangedValues(form);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const submitting = useRef(false);

@@ -4,7 +4,6 @@ import * as z from "zod/mini";
 import { toast } from "../../../core/notices/toasts";
 import { FormField } from "../../forms/FormField";
 import { TextField } from "../../forms/TextField";
-import { useSchemaForm } from "../../forms/useSchemaForm";
 import { ToolButton } from "./ToolButton";
 import { ToolForm } from "./ToolForm";
 import { useEditorTool } from "./useEditorTool";
@@ -16,18 +15,20 @@ export const WysiwygLink = () => {
   const { t } = useTranslation("communication");
   const { editor, state: active } = useEditorTool((current) => current.isActive("link"));
   const [opened, setOpened] = useState(false);
-  const form = useSchemaForm({ validationSchema: wysiwygLinkSchema, defaultValues: { url: "" } });
+  const [url, setUrl] = useState("");
 
   const open = () => {
     if (editor.state.selection.empty) return;
     const { href } = editor.getAttributes("link") as { href?: string };
-    form.reset({ url: href ?? "" });
+    setUrl(href ?? "");
     setOpened(true);
   };
 
-  const apply = ({ url }: { url?: string | undefined }) => {
+  const apply = (values: { url?: string | undefined }) => {
     const chain = editor.chain().focus().extendMarkRange("link");
-    const applied = url ? chain.setLink({ href: withScheme(url) }).run() : chain.unsetLink().run();
+    const applied = values.url
+      ? chain.setLink({ href: withScheme(values.url) }).run()
+      : chain.unsetLink().run();
     if (applied) setOpened(false);
     else toast.error(t("components.WysiwygLink.invalidUrl"));
   };
@@ -46,7 +47,8 @@ export const WysiwygLink = () => {
         title={t(`components.WysiwygLink.${active ? "edit" : "addLink"}`)}
         cancel={t("components.WysiwygLink.cancel")}
         confirm={t(`components.WysiwygLink.${active ? "edit" : "add"}`)}
-        form={form}
+        validationSchema={wysiwygLinkSchema}
+        defaultValues={{ url }}
         onValid={apply}
       >
         <FormField name="url" label={t("components.WysiwygLink.label")}>

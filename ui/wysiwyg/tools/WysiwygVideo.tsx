@@ -5,7 +5,6 @@ import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { FormField } from "../../forms/FormField";
 import { TextField } from "../../forms/TextField";
-import { useSchemaForm } from "../../forms/useSchemaForm";
 import { ToolButton } from "./ToolButton";
 import { ToolForm } from "./ToolForm";
 import { useEditorTool } from "./useEditorTool";
@@ -27,7 +26,6 @@ export const WysiwygVideo = () => {
   const { t } = useTranslation("communication");
   const { editor, state: active } = useEditorTool((current) => current.isActive("youtube"));
   const [opened, setOpened] = useState(false);
-  const form = useSchemaForm({ validationSchema: wysiwygVideoSchema, defaultValues: { src: "" } });
 
   return (
     <>
@@ -43,7 +41,8 @@ export const WysiwygVideo = () => {
         title={t("components.WysiwygVideo.title")}
         cancel={t("components.WysiwygVideo.cancel")}
         confirm={t("components.WysiwygVideo.confirm")}
-        form={form}
+        validationSchema={wysiwygVideoSchema}
+        defaultValues={{ src: "" }}
         onValid={({ src }) => {
           editor.chain().focus().setYoutubeVideo({ src }).run();
           setOpened(false);
