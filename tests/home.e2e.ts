@@ -91,3 +91,28 @@ test("a company that has just begun has no empty frames", async () => {
     { ...(await signedInAs("new-company")), viewport: { width: 390, height: 844 } },
   );
 });
+
+test("Back and a reload lead to the place on the page where one was", async () => {
+  const phone = { viewport: { width: 390, height: 844 }, ...(await signedInAs("employee")) };
+  await visit(
+    "/home",
+    async (page) => {
+      const deals = page.getByRole("region", { name: "Our best deals" });
+      const place = () => page.evaluate(() => Math.round(window.scrollY));
+      await page
+        .getByRole("region", { name: "Recent documents" })
+        .getByRole("article")
+        .first()
+        .waitFor();
+      await page.evaluate(() => window.scrollTo(0, 800));
+      await deals.locator("a[href^='/explore/']").first().click();
+      await page.waitForURL("**/explore/**");
+      await page.getByRole("heading", { level: 1 }).waitFor();
+      await page.goBack();
+      await expect.poll(place).toBe(800);
+      await page.reload();
+      await expect.poll(place).toBe(800);
+    },
+    phone,
+  );
+});

@@ -118,6 +118,15 @@ test("a press made before the application has come counts, and leaves no passwor
     await isAtHome(page, "Élise");
   }));
 
+test("a connection that breaks off while the application arrives only delays it", () =>
+  visit("/dev/outbox", async (page) => {
+    const goOn = await openEarly(page);
+    await enter(page, "other-company");
+    await page.route("**/assets/start-*.js", (route) => route.abort(), { times: 1 });
+    goOn();
+    await isAtHome(page, "Élise");
+  }));
+
 test("signing in goes on to the page that was asked for", () =>
   visit("/auth/login?redirect=%2Forders%3Fpage%3D2", async (page) => {
     await enter(page, "employee");

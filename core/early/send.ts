@@ -9,6 +9,7 @@ import { browserId } from "../platform/browserId";
 import { readPublished } from "../settings/published";
 import { sendEarly } from "./answers";
 import { showDrawnScreen, startAfterPaint } from "./drawnScreen";
+import { askAgainForLostScripts } from "./lostScripts";
 import { waitingRoomRequest } from "./waitingRoomRequest";
 
 const settings = readPublished((record) => record as Partial<Record<string, string>>);
@@ -16,6 +17,7 @@ const chosen = languageChoice.detect() as string[];
 const language =
   chosen.find((code) => languages.some((known) => known === code)) ?? defaultLanguage;
 
+askAgainForLostScripts();
 showDrawnScreen(language);
 void startAfterPaint();
 

@@ -4,6 +4,7 @@ import { NavigationHistoryProvider } from "../../core/navigation/NavigationHisto
 import { whenIdle } from "../../core/timing/whenIdle";
 import { Toaster } from "../../ui/overlays/Toaster";
 import { isMobileNative } from "../../core/platform/isMobileNative";
+import { LastPlace } from "../layout/LastPlace";
 import { PageAnnouncer } from "../layout/PageAnnouncer";
 import { lateComponent } from "../../core/timing/lateComponent";
 
@@ -31,6 +32,7 @@ export const RootLayout = () => {
           <Outlet />
         </NavigationHistoryProvider>
       </UserModeContextProvider>
+      <LastPlace />
       <PageAnnouncer />
       <Toaster />
       <OsVersionModal />
