@@ -98,20 +98,24 @@ test("Back and a reload lead to the place on the page where one was", async () =
     "/home",
     async (page) => {
       const deals = page.getByRole("region", { name: "Our best deals" });
-      const place = () => page.evaluate(() => Math.round(window.scrollY));
       await page
         .getByRole("region", { name: "Recent documents" })
         .getByRole("article")
         .first()
         .waitFor();
-      await page.evaluate(() => window.scrollTo(0, 800));
-      await deals.locator("a[href^='/explore/']").first().click();
+      const deal = deals.locator("a[href^='/explore/']").first();
+      const isInSight = async () => {
+        const { y = -1 } = (await deal.boundingBox()) ?? {};
+        return y >= 0 && y < phone.viewport.height;
+      };
+      expect(await isInSight()).toBe(false);
+      await deal.click();
       await page.waitForURL("**/explore/**");
       await page.getByRole("heading", { level: 1 }).waitFor();
       await page.goBack();
-      await expect.poll(place).toBe(800);
+      await expect.poll(isInSight).toBe(true);
       await page.reload();
-      await expect.poll(place).toBe(800);
+      await expect.poll(isInSight).toBe(true);
     },
     phone,
   );
