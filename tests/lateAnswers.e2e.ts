@@ -100,3 +100,54 @@ test("the answer to a withdrawn request leaves open the one that is being writte
     },
     await signedInAs("employee"),
   ));
+
+test("what is written while an article is being saved stays, and is saved next", async () =>
+  visit(
+    "/admin/relation/articles/edit/article-canteen",
+    async (page) => {
+      const text = page.locator(".wysiwyg__text");
+      await text.waitFor();
+      await page.getByLabel("Title").fill("The canteen");
+      const answer = await holdAnswer(page, "ArticleUpdateViewUpdateArticle");
+      await button(page, "Update article").click();
+      await answer.done;
+      await text.fill("Open on Sundays.");
+      answer.letGo();
+      await page.getByText("What you typed while saving isn’t saved yet.").waitFor();
+      expect(await text.innerText()).toBe("Open on Sundays.");
+
+      await button(page, "Update article").click();
+      await page.waitForURL("**/articles/article-canteen");
+      await page.reload();
+      await page.getByRole("heading", { name: "The canteen" }).waitFor();
+      await page.getByText("Open on Sundays.").waitFor();
+    },
+    await signedInAs("admin"),
+  ));
+
+test("what is written while an event is being saved stays, and is saved next", async () =>
+  visit(
+    "/admin/gathering/dashboard",
+    async (page) => {
+      await page.getByRole("link", { name: /^Soirée théâtre/ }).click();
+      await page.waitForURL(/gathering\/(?!dashboard)/);
+      const form = page.url().replace(/gathering\/([^/?]+).*/, "gathering/update/$1/informations");
+      await page.goto(form);
+      const text = page.getByRole("textbox", { name: "Description" });
+      await text.waitFor();
+      await page.getByLabel("Title").fill("An evening");
+      const answer = await holdAnswer(page, "GatheringUpdate");
+      await button(page, "Save changes").click();
+      await answer.done;
+      await text.fill("Bring a coat.");
+      answer.letGo();
+      await page.getByText("What you typed while saving isn’t saved yet.").waitFor();
+      expect(await text.innerText()).toBe("Bring a coat.");
+
+      await button(page, "Save changes").click();
+      await page.getByRole("heading", { name: "An evening" }).waitFor();
+      await page.goto(form);
+      await expect.poll(() => text.innerText()).toBe("Bring a coat.");
+    },
+    await signedInAs("admin"),
+  ));

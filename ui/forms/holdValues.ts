@@ -9,7 +9,8 @@ const isSame = (one: unknown, other: unknown) =>
 
 /**
  * For a form that stays after it was saved. Called when saving begins; what it gives takes the saved
- * values as the form's new start. What was typed in between stays, and still counts as changed.
+ * values as the form's new start: those of the beginning, when none are given. What was typed in
+ * between stays, and still counts as changed; it tells whether there is any.
  */
 export const holdValues = <Input extends FieldValues, Context, Output>(
   form: SchemaForm<Input, Context, Output>,
@@ -17,7 +18,7 @@ export const holdValues = <Input extends FieldValues, Context, Output>(
   const held = new Map(
     Object.entries(form.getValues()).map(([name, value]) => [name, copy(value)]),
   );
-  return (saved: Input) => {
+  return (saved = Object.fromEntries(held) as Input): boolean => {
     const typed = Object.entries(form.getValues())
       .filter(([name, value]) => !isSame(value, held.get(name)))
       // The reset writes into the records that the form holds now.
@@ -27,5 +28,6 @@ export const holdValues = <Input extends FieldValues, Context, Output>(
       form.setValue(name as Path<Input>, value as PathValue<Input, Path<Input>>, {
         shouldDirty: true,
       });
+    return typed.length > 0;
   };
 };

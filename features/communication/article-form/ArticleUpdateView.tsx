@@ -29,10 +29,12 @@ export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
       return (
         <ArticleForm
           article={articleToFormValues(article, kinds)}
-          onSuccess={async (values, { changed, initial }) => {
-            const hasChanges = Object.keys(changed).length > 0;
-            if (!hasChanges || (await updateArticle(initial.attachments, values, changed)))
-              await navigate({ ...page, replace: true });
+          onSuccess={async (values, { changed, initial, keepTyped }) => {
+            if (Object.keys(changed).length > 0) {
+              if (!(await updateArticle(initial.attachments, values, changed))) return;
+              if (keepTyped()) return;
+            }
+            await navigate({ ...page, replace: true });
           }}
           onCancel={() => void navigate(page)}
         />

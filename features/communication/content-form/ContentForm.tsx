@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from "react";
-import type { FieldValues, Path } from "react-hook-form";
+import type { ReactNode } from "react";
+import { useFormState, type FieldValues, type Path } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { Card } from "../../../ui/controls/Card";
@@ -8,6 +8,7 @@ import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
+import { useHoldTyped, type KeepTyped } from "../../../ui/forms/useHoldTyped";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { useUploads } from "../../../ui/uploads/useUploads";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
@@ -23,6 +24,7 @@ export interface SubmitState<Input, Output> {
   changed: Partial<Output>;
   /** What the form began with. */
   initial: Input;
+  keepTyped: KeepTyped;
 }
 
 interface ContentFormProps<Input extends FieldValues, Output> {
@@ -54,12 +56,19 @@ export const ContentForm = <Input extends FieldValues, Output>({
 }: ContentFormProps<Input, Output>) => {
   const { t } = useTranslation("communication", { keyPrefix: `forms.${content}Form` });
   const { isUploading, reportOf } = useUploads();
-  const [initial] = useState(() => structuredClone(form.getValues()));
+  const { defaultValues } = useFormState({ control: form.control });
+  const holdTyped = useHoldTyped(form);
 
   return (
     <Form
       form={form}
-      onValid={(values, changed) => onSuccess(values, { changed, initial })}
+      onValid={(values, changed) =>
+        onSuccess(values, {
+          changed,
+          initial: defaultValues as Input,
+          keepTyped: holdTyped(),
+        })
+      }
       className="flex flex-col gap-5"
     >
       <Card className="flex flex-col gap-6">

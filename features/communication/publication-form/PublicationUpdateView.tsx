@@ -37,11 +37,12 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
           publication={publicationToFormValues(publication, kinds)}
           isAboutDocument={publication.targetType === "COMPANY_DOCUMENT"}
           noCohort={!publication.cohort}
-          onSuccess={async (values, { changed, initial }) => {
+          onSuccess={async (values, { changed, initial, keepTyped }) => {
             if (Object.keys(changed).length > 0) {
               if (!(await savePublication(publicationId, initial.attachments, values, changed)))
                 return;
               toast.success(t("success"));
+              if (keepTyped()) return;
             }
             await navigate({ ...list, replace: true });
           }}

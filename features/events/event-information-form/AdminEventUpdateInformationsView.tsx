@@ -5,6 +5,7 @@ import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import type { FormHandle } from "../../../ui/forms/Form";
+import type { KeepTyped } from "../../../ui/forms/useHoldTyped";
 import { FormActions } from "../../../ui/forms/FormActions";
 import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
 import type { GatheringInformationsValues } from "../admin-event-service/gatheringEditFormValues";
@@ -42,6 +43,7 @@ export const AdminEventUpdateInformationsView = ({
   const save = async (
     values: GatheringInformationsValues,
     changed: Partial<GatheringInformationsValues>,
+    keepTyped: KeepTyped,
   ) => {
     if (!event || Object.keys(changed).length === 0) return onUpdated();
     try {
@@ -59,7 +61,7 @@ export const AdminEventUpdateInformationsView = ({
       event_participations_quota: values.maxTicketCount ?? 0,
       event_targeting: targetingModeAnalyticsLabel(event.access?.mode),
     });
-    return onUpdated();
+    return keepTyped() ? undefined : onUpdated();
   };
 
   return (

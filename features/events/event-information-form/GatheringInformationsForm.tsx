@@ -8,6 +8,7 @@ import { FormField } from "../../../ui/forms/FormField";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextField } from "../../../ui/forms/TextField";
+import { useHoldTyped, type KeepTyped } from "../../../ui/forms/useHoldTyped";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Translation } from "../../../ui/text/Translation";
 import { PictureSelectStockField } from "../../../ui/uploads/PictureSelectStockField";
@@ -26,6 +27,7 @@ interface GatheringInformationsFormProps {
   onSubmit: (
     values: GatheringInformationsValues,
     changed: Partial<GatheringInformationsValues>,
+    keepTyped: KeepTyped,
   ) => unknown;
   onLeave?: (values: GatheringInformationsDraft) => void;
   /** Files on their way would be missing from the values. */
@@ -62,6 +64,7 @@ export const GatheringInformationsForm = ({
     validationSchema: gatheringInformationsSchema(t),
     defaultValues: { ...empty, ...defaultValues },
   });
+  const holdTyped = useHoldTyped(form);
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
 
   const { isUploading, reportOf } = useUploads();
@@ -72,7 +75,7 @@ export const GatheringInformationsForm = ({
     <Form
       ref={ref}
       form={form}
-      onValid={onSubmit}
+      onValid={(values, changed) => onSubmit(values, changed, holdTyped())}
       onLeave={onLeave}
       className={cn("flex flex-col gap-6", className)}
     >
