@@ -9,6 +9,7 @@ import { HeldTicketsList } from "./HeldTicketsList";
 import { heldPrices } from "./heldPrices";
 import { PaidTicketsAlert } from "./PaidTicketsAlert";
 import type { HeldParticipations } from "./participationAction";
+import { useHeldNow } from "./useHeldNow";
 import { useRemoval, type RemovalDialogProps } from "./useRemoval";
 
 const texts = "components.gatheringAdminParticipationsTableActionsModal.modal";
@@ -27,7 +28,7 @@ export const ParticipationsRemovalDialog = ({
   const { cancelRegistrations } = useGatheringService();
   const removal = useRemoval();
   const username = fullName(user);
-  const held = heldPrices(sessions, ticketsPerSession);
+  const held = useHeldNow({ gatheringId, user }) ?? heldPrices(sessions, ticketsPerSession);
   const paidCount = held
     .flatMap(({ prices }) => prices)
     .reduce((sum, price) => sum + price.paidCount, 0);
