@@ -6,7 +6,7 @@ import { Translation } from "../../../ui/text/Translation";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { fullName } from "./fullName";
 import { HeldTicketsList } from "./HeldTicketsList";
-import { heldPrices } from "./heldPrices";
+import { countPaid, heldPrices } from "./heldPrices";
 import { PaidTicketsAlert } from "./PaidTicketsAlert";
 import type { HeldParticipations } from "./participationAction";
 import { useHeldNow } from "./useHeldNow";
@@ -29,9 +29,7 @@ export const ParticipationsRemovalDialog = ({
   const removal = useRemoval();
   const username = fullName(user);
   const held = useHeldNow({ gatheringId, user }) ?? heldPrices(sessions, ticketsPerSession);
-  const paidCount = held
-    .flatMap(({ prices }) => prices)
-    .reduce((sum, price) => sum + price.paidCount, 0);
+  const paidCount = countPaid(held);
 
   const confirm = () =>
     removal({
