@@ -96,3 +96,29 @@ test("an event's people are searched, filtered by session and exported", async (
     },
     await signedInAs("admin"),
   ));
+
+test("pressing twice slowly takes one event out of the history", async () =>
+  visit(
+    "/admin/gathering/dashboard/history",
+    async (page) => {
+      const remove = page.getByRole("button", { name: /from the history$/ });
+      await remove.first().waitFor();
+      const before = await remove.count();
+      const sent: string[] = [];
+      page.on("request", (request) => sent.push(request.postData() ?? ""));
+      const { x, y, width, height } = (await remove.first().boundingBox())!;
+      const press = () => page.mouse.click(x + width / 2, y + height / 2);
+      // The page's time stands still, so that the second press comes at once on any machine.
+      await page.clock.install();
+      await page.clock.pauseAt(Date.now() + 60_000);
+      await press();
+      // The next event lies there now.
+      await expect.poll(() => remove.count()).toBe(before - 1);
+      await press();
+      await page.clock.resume();
+      await page.reload();
+      await remove.first().waitFor();
+      expect(sent.filter((body) => body.includes("gatheringSoftDelete("))).toHaveLength(1);
+    },
+    await signedInAs("admin"),
+  ));

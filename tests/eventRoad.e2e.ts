@@ -77,6 +77,13 @@ test("an event is published, an employee pays for a place, and its administrator
           await employee.getByRole("button", { name: /^Pay/ }).click();
           await employee.getByText("You have 1 participation in 1 session").waitFor();
 
+          // The list was read before the payment; the question knows of it.
+          await row.getByText("Pending payment").waitFor();
+          await row.getByRole("button", { name: "Remove participation" }).click();
+          await question.getByText("Warning, the user has paid").waitFor();
+          await button(admin, "Cancel").click();
+          await question.waitFor({ state: "hidden" });
+
           await admin.reload();
           await find();
           await row.getByText("Participate", { exact: true }).waitFor();

@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { isSameDay } from "../../../core/dates/dates";
 import { cn } from "../../../ui/cn";
 import { IconButton } from "../../../ui/controls/IconButton";
+import { coverOnLeave } from "../../../ui/coverOnLeave";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { FallbackImage } from "../../../ui/pictures/FallbackImage";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
@@ -30,6 +31,7 @@ export const GatheringAdminCard = ({ gathering, className }: GatheringAdminCardP
 
   return (
     <article
+      ref={coverOnLeave}
       className={cn(
         frame,
         "relative bg-white transition-shadow hover:shadow-lg max-lg:items-start",

@@ -5,7 +5,10 @@ import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { fullName } from "./fullName";
+import { countPaid } from "./heldPrices";
+import { PaidTicketsAlert } from "./PaidTicketsAlert";
 import type { ParticipationAction } from "./participationAction";
+import { useHeldNow } from "./useHeldNow";
 import { useRemoval, type RemovalDialogProps } from "./useRemoval";
 
 type Payload = Extract<ParticipationAction, { action: "REMOVE_INVITATION" }>["payload"];
@@ -26,6 +29,8 @@ export const InvitationRemovalDialog = ({
   const { removeManuallyInvitedUsers } = useGatheringService();
   const removal = useRemoval();
   const username = fullName(user);
+  // Who has registered since the list was read loses those places too.
+  const paidCount = countPaid(useHeldNow({ gatheringId, user }) ?? []);
 
   const remove = async () => {
     await removeManuallyInvitedUsers(gatheringId, [user.id]);
@@ -35,7 +40,15 @@ export const InvitationRemovalDialog = ({
     <AlertDialog
       opened={opened}
       onOpenChange={onCancel}
-      onConfirm={() => removal({ user: username, remove, texts: "invitation", onSuccess })}
+      onConfirm={() =>
+        removal({
+          user: username,
+          remove,
+          texts: paidCount > 0 ? "participations" : "invitation",
+          isPaid: paidCount > 0,
+          onSuccess,
+        })
+      }
       destructive
       title={t("removeInvitation")}
       description={t("description", { username })}
@@ -43,13 +56,16 @@ export const InvitationRemovalDialog = ({
       cancelText={t("cancelButton")}
       confirmText={t("removeButton")}
     >
-      <Text as="div">
-        <Translation
-          i18nKey={`gathering:${texts}.content`}
-          values={{ username }}
-          components={{ 1: <strong /> }}
-        />
-      </Text>
+      <div className="flex flex-col gap-4">
+        <Text as="div">
+          <Translation
+            i18nKey={`gathering:${texts}.content`}
+            values={{ username }}
+            components={{ 1: <strong /> }}
+          />
+        </Text>
+        {paidCount > 0 && <PaidTicketsAlert count={paidCount} />}
+      </div>
     </AlertDialog>
   );
 };

@@ -6,9 +6,10 @@ import { Translation } from "../../../ui/text/Translation";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { fullName } from "./fullName";
 import { HeldTicketsList } from "./HeldTicketsList";
-import { heldPrices } from "./heldPrices";
+import { countPaid, heldPrices } from "./heldPrices";
 import { PaidTicketsAlert } from "./PaidTicketsAlert";
 import type { HeldParticipations } from "./participationAction";
+import { useHeldNow } from "./useHeldNow";
 import { useRemoval, type RemovalDialogProps } from "./useRemoval";
 
 const texts = "components.gatheringAdminParticipationsTableActionsModal.modal";
@@ -27,10 +28,8 @@ export const ParticipationsRemovalDialog = ({
   const { cancelRegistrations } = useGatheringService();
   const removal = useRemoval();
   const username = fullName(user);
-  const held = heldPrices(sessions, ticketsPerSession);
-  const paidCount = held
-    .flatMap(({ prices }) => prices)
-    .reduce((sum, price) => sum + price.paidCount, 0);
+  const held = useHeldNow({ gatheringId, user }) ?? heldPrices(sessions, ticketsPerSession);
+  const paidCount = countPaid(held);
 
   const confirm = () =>
     removal({

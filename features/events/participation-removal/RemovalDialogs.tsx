@@ -6,8 +6,13 @@ import { TicketRemovalDialog } from "./TicketRemovalDialog";
 
 const RemovalDialogs = ({ action, opened, onSuccess, onCancel }: RemovalDialogsProps) => {
   // The last one stays drawn while its dialog closes; each opening begins anew.
-  const [shown, setShown] = useState({ action, opening: 0 });
-  if (action && action !== shown.action) setShown({ action, opening: shown.opening + 1 });
+  const [shown, setShown] = useState({ asked: action, action, opening: 0 });
+  if (action !== shown.asked)
+    setShown({
+      asked: action,
+      action: action ?? shown.action,
+      opening: action ? shown.opening + 1 : shown.opening,
+    });
   if (!shown.action) return null;
 
   const dialog = { opened, onSuccess, onCancel };

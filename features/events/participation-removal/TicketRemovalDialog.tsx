@@ -8,6 +8,7 @@ import { useGatheringService } from "../admin-event-service/useGatheringService"
 import { fullName } from "./fullName";
 import { PaidTicketsAlert } from "./PaidTicketsAlert";
 import type { HeldTickets } from "./participationAction";
+import { useHeldNow } from "./useHeldNow";
 import { useRemoval, type RemovalDialogProps } from "./useRemoval";
 
 const texts = "components.gatheringAdminParticipationsTableActionsModal.modal";
@@ -20,7 +21,7 @@ export const TicketRemovalDialog = ({
   onSuccess,
   onCancel,
 }: RemovalDialogProps<HeldTickets>) => {
-  const { user, sessionId, sessionName, priceId, priceName, count, paidCount } = payload;
+  const { user, sessionId, sessionName, priceId, priceName, count } = payload;
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal",
   });
@@ -28,8 +29,12 @@ export const TicketRemovalDialog = ({
   const removal = useRemoval();
   const [quantity, setQuantity] = useState(count);
   const stepperLabel = useId();
+  const held =
+    useHeldNow(payload)
+      ?.flatMap(({ prices }) => prices)
+      .find(({ id }) => id === priceId) ?? payload;
   // Tickets that wait for their payment go first.
-  const paidQuantity = Math.max(quantity - (count - paidCount), 0);
+  const paidQuantity = Math.max(quantity - (held.count - held.paidCount), 0);
   const question = (
     <Translation
       i18nKey={`gathering:${texts}.participation.content`}

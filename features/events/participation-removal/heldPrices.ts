@@ -16,3 +16,7 @@ export const heldPrices = (
     }),
   }));
 };
+
+/** Tickets that money was paid for. */
+export const countPaid = (held: ReturnType<typeof heldPrices>): number =>
+  held.flatMap(({ prices }) => prices).reduce((sum, price) => sum + price.paidCount, 0);

@@ -7,15 +7,13 @@ import type { GatheringInvitedUserSessionFragment } from "./GatheringAdminPartic
 export type InvitedUserSession = GatheringInvitedUserSessionFragment;
 export type TicketsPerSession = GatheringAdminParticipationsTableEntryFragment["ticketsPerSession"];
 
-interface OfUser {
-  user: GatheringAdminParticipationsTableUserFragment;
-}
-interface OfEvent extends OfUser {
+export interface OfEvent {
   gatheringId: string;
+  user: GatheringAdminParticipationsTableUserFragment;
 }
 
 /** Tickets that one person holds at one price of a session. */
-export interface HeldTickets extends OfUser {
+export interface HeldTickets extends OfEvent {
   sessionId: string;
   sessionName: string;
   priceId: string;
@@ -37,4 +35,4 @@ export type ParticipationAction =
   | { action: "REMOVE_INVITATION"; payload: OfEvent }
   | { action: "REMOVE_PARTICIPATIONS"; payload: HeldParticipations }
   | { action: "REMOVE_SESSION_PARTICIPATIONS"; payload: HeldTickets }
-  | { action: "REMOVE_TICKET"; payload: HeldTickets & OfEvent };
+  | { action: "REMOVE_TICKET"; payload: HeldTickets };

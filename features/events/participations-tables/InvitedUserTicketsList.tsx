@@ -11,6 +11,7 @@ import type {
 import type { GatheringAdminParticipationsTableUserFragment } from "./ParticipationsTables.generated";
 
 interface InvitedUserTicketsListProps {
+  gatheringId: string;
   user: GatheringAdminParticipationsTableUserFragment;
   sessions: readonly InvitedUserSession[];
   ticketsPerSession: TicketsPerSession;
@@ -19,6 +20,7 @@ interface InvitedUserTicketsListProps {
 
 /** The tickets of one person, by session, each with a way to take some back. */
 export const InvitedUserTicketsList = ({
+  gatheringId,
   user,
   sessions,
   ticketsPerSession,
@@ -58,6 +60,7 @@ export const InvitedUserTicketsList = ({
                       onActionClicked({
                         action: "REMOVE_SESSION_PARTICIPATIONS",
                         payload: {
+                          gatheringId,
                           user,
                           sessionId: session.id,
                           sessionName: session.name,

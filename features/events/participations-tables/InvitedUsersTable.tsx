@@ -91,6 +91,7 @@ export const InvitedUsersTable = ({ gathering }: InvitedUsersTableProps) => {
       hasDetail={({ ticketCount }) => ticketCount > 0}
       renderDetail={({ node, sessions, ticketsPerSession }) => (
         <InvitedUserTicketsList
+          gatheringId={gathering.id}
           user={node}
           sessions={sessions}
           ticketsPerSession={ticketsPerSession}
