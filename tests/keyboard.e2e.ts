@@ -46,3 +46,28 @@ test("a card that the keyboard reaches shows whole", async () =>
     },
     { ...(await signedInAs("employee")), viewport: { width: 1440, height: 900 } },
   ));
+
+test("the arrow that moves a row keeps the focus, down to the last place", async () =>
+  visit(
+    "/admin/home",
+    async (page) => {
+      await page
+        .getByRole("main")
+        .getByRole("button", { name: "Edit", exact: true })
+        .press("Enter");
+      const rows = page.getByRole("dialog").getByRole("listitem");
+      await rows.first().waitFor();
+      // Dragging comes later, and draws the rows anew.
+      await page.waitForLoadState("networkidle");
+      const count = await rows.count();
+      const arrow = (place: number) => rows.nth(place).getByRole("button", { name: "Move down" });
+      await arrow(0).focus();
+      for (let place = 1; place < count; place += 1) {
+        // A press counts once the move before it is saved.
+        await expect.poll(() => arrow(place - 1).isEnabled()).toBe(true);
+        await page.keyboard.press("Enter");
+        await expect.poll(() => isFocused(arrow(place))).toBe(true);
+      }
+    },
+    await signedInAs("admin"),
+  ));
