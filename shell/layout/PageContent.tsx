@@ -1,5 +1,6 @@
 import { Suspense, type ReactNode } from "react";
 import { cn } from "../../ui/cn";
+import { keepPlace } from "./keepPlace";
 import { ScreenLoader } from "./ScreenLoader";
 
 interface PageContentProps {
@@ -12,6 +13,7 @@ export const pageContentId = "content";
 /** Takes the focus after a change of page. */
 export const MainContent = ({ className, children }: PageContentProps) => (
   <main
+    ref={keepPlace}
     id={pageContentId}
     tabIndex={-1}
     className={cn("overflow-x-clip shadow-none outline-none", className)}

@@ -12,16 +12,19 @@ interface SortHandleProps {
 }
 
 const button =
-  "grid place-items-center rounded-sm text-neutral-medium hover:bg-neutral-lighter hover:text-neutral-darkest disabled:opacity-30";
+  "grid place-items-center rounded-sm text-neutral-medium hover:bg-neutral-lighter hover:text-neutral-darkest aria-disabled:opacity-30";
 
 export const SortHandle = ({ index, count, disabled, onMove, gripRef }: SortHandleProps) => {
   const { t } = useTranslation("common");
+  // Only marked as disabled: the pressed one keeps the focus while a move is saved, and at an end.
+  const cannotRise = disabled || index === 0;
+  const cannotSink = disabled || index === count - 1;
   return (
     <span className="inline-flex shrink-0 items-center gap-0.5">
       <button
         ref={gripRef}
         type="button"
-        disabled={disabled}
+        aria-disabled={disabled}
         aria-label={t("sortable.drag")}
         className={cn(button, "h-12 w-6 cursor-grab touch-none active:cursor-grabbing")}
       >
@@ -30,18 +33,18 @@ export const SortHandle = ({ index, count, disabled, onMove, gripRef }: SortHand
       <span className="flex flex-col">
         <button
           type="button"
-          disabled={disabled || index === 0}
+          aria-disabled={cannotRise}
           aria-label={t("sortable.moveUp")}
-          onClick={() => onMove(index, index - 1)}
+          onClick={() => cannotRise || onMove(index, index - 1)}
           className={cn(button, "size-6")}
         >
           <KitIcon name="ChevronUpOutline" size={14} />
         </button>
         <button
           type="button"
-          disabled={disabled || index === count - 1}
+          aria-disabled={cannotSink}
           aria-label={t("sortable.moveDown")}
-          onClick={() => onMove(index, index + 1)}
+          onClick={() => cannotSink || onMove(index, index + 1)}
           className={cn(button, "size-6")}
         >
           <KitIcon name="ChevronDownOutline" size={14} />

@@ -46,6 +46,7 @@ export const DataTableRow = <Row,>({
       <PressableRow
         id={rowId}
         onPress={press}
+        aria-labelledby={press && `${rowId}-name`}
         className={cn(selected && "table__row--selected", isOpen && "table__row--open")}
       >
         {selection && (
@@ -61,6 +62,7 @@ export const DataTableRow = <Row,>({
         {columns.map(({ id: columnId, cell, maxWidth, align, isCut, isActions }, i) => (
           <td
             key={columnId}
+            id={isMainColumn(columns, i) ? `${rowId}-name` : undefined}
             data-main={isMainColumn(columns, i) || undefined}
             data-end={isActions}
             data-cut={isCut}

@@ -75,6 +75,9 @@ export const UsersList = ({
           </Button>
           <UsersExportMenu />
         </div>
+        <output className="sr-only">
+          {loading || !users ? null : t("found", { count: users.totalCount })}
+        </output>
         <AppliedFilters filter={filter} onChange={list.onFilterChange} />
         <UsersTable
           loading={loading}

@@ -8,6 +8,7 @@ import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
 import { useDelayed } from "../../../ui/lists/useDelayed";
+import { isEmptyCatalogSearch } from "../catalogue-filters/activeFilters";
 import { CatalogTitle } from "../catalogue-filters/CatalogTitle";
 import { useCatalogFilters } from "../catalogue-filters/useCatalogFilters";
 import { useCatalogResults } from "../catalogue-search-query/useCatalogResults";
@@ -77,6 +78,11 @@ export const Catalog = () => {
           <CatalogResultsView results={results} q={search.q} showMap={showMap} />
         </PageColumn>
       </PullToRefresh>
+      <output className="sr-only">
+        {isBusy || showMap || isEmptyCatalogSearch(found)
+          ? null
+          : t("views.Header.resultsCountSubtitle", { count: results.nbHits })}
+      </output>
     </>
   );
 };

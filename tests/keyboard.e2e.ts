@@ -1,0 +1,73 @@
+import type { Locator } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { control, visit } from "./browser";
+import { reach } from "./hands";
+import { signedInAs } from "./signedInAs";
+
+beforeEach(() => control({ reset: true }));
+
+const isFocused = (element: Locator) =>
+  element.evaluate((found) => found.contains(document.activeElement));
+
+test("when what has the focus is taken away, the keyboard goes on beside it", async () =>
+  visit(
+    "/admin/relation/articles",
+    async (page) => {
+      const menus = page.getByRole("button", { name: /^Actions on the article/ });
+      await menus.nth(2).waitFor();
+      const next = (await menus.nth(2).getAttribute("aria-label"))!.replace(
+        "Actions on the article ",
+        "",
+      );
+      await menus.nth(1).press("Enter");
+      await page.getByRole("menuitem", { name: "Delete" }).press("Enter");
+      await page.getByRole("alertdialog").getByRole("button", { name: "Delete" }).press("Enter");
+      await expect.poll(() => isFocused(page.getByRole("link", { name: next }))).toBe(true);
+    },
+    await signedInAs("admin"),
+  ));
+
+test("a card that the keyboard reaches shows whole", async () =>
+  visit(
+    "/advantages",
+    async (page) => {
+      const links = page.locator(".horizontal-list a");
+      await links.first().focus();
+      const cutOff = links.filter({ visible: true }).nth(5);
+      await reach(page, cutOff);
+      await expect
+        .poll(() =>
+          cutOff.evaluate((link) => {
+            const { left, right } = link.getBoundingClientRect();
+            return left >= 0 && right <= innerWidth;
+          }),
+        )
+        .toBe(true);
+    },
+    { ...(await signedInAs("employee")), viewport: { width: 1440, height: 900 } },
+  ));
+
+test("the arrow that moves a row keeps the focus, down to the last place", async () =>
+  visit(
+    "/admin/home",
+    async (page) => {
+      await page
+        .getByRole("main")
+        .getByRole("button", { name: "Edit", exact: true })
+        .press("Enter");
+      const rows = page.getByRole("dialog").getByRole("listitem");
+      await rows.first().waitFor();
+      // Dragging comes later, and draws the rows anew.
+      await page.waitForLoadState("networkidle");
+      const count = await rows.count();
+      const arrow = (place: number) => rows.nth(place).getByRole("button", { name: "Move down" });
+      await arrow(0).focus();
+      for (let place = 1; place < count; place += 1) {
+        // A press counts once the move before it is saved.
+        await expect.poll(() => arrow(place - 1).isEnabled()).toBe(true);
+        await page.keyboard.press("Enter");
+        await expect.poll(() => isFocused(arrow(place))).toBe(true);
+      }
+    },
+    await signedInAs("admin"),
+  ));
