@@ -245,7 +245,7 @@ test("a category that was read before shows what has been deleted and added sinc
     `/home/articles/category/${old.category!.id}`,
     async (page) => {
       await page.getByRole("link", { name: old.title }).click();
-      await page.waitForURL(`**/home/articles/${old.id}`);
+      await page.getByRole("heading", { level: 1, name: old.title }).waitFor();
       await admin.ask("mutation ($id: ID!) { articleDelete(articleId: $id) { article { id } } }", {
         id: old.id,
       });
