@@ -234,3 +234,29 @@ test("a title put back after a save whose answer got lost is saved too", async (
     },
     await signedInAs("admin"),
   ));
+
+test("a category that was read before shows what has been deleted and added since", async () => {
+  const admin = await askingAs("admin");
+  const { articlesPagination } = await admin.ask<{
+    articlesPagination: { nodes: { id: string; title: string; category: { id: string } | null }[] };
+  }>("{ articlesPagination(take: 20) { nodes { id title category { id } } } }");
+  const old = articlesPagination.nodes.find(({ category }) => category)!;
+  await visit(
+    `/home/articles/category/${old.category!.id}`,
+    async (page) => {
+      await page.getByRole("link", { name: old.title }).click();
+      await page.getByRole("heading", { level: 1, name: old.title }).waitFor();
+      await admin.ask("mutation ($id: ID!) { articleDelete(articleId: $id) { article { id } } }", {
+        id: old.id,
+      });
+      await admin.ask(
+        "mutation ($input: ArticleAddInput!) { articleAdd(input: $input) { article { id } } }",
+        { input: { title: "Just in", contentHTML: "<p>…</p>", categoryId: old.category!.id } },
+      );
+      await page.goBack();
+      await page.getByRole("link", { name: "Just in" }).waitFor();
+      expect(await page.getByRole("link", { name: old.title }).count()).toBe(0);
+    },
+    await signedInAs("employee"),
+  );
+});

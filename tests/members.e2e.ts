@@ -154,3 +154,24 @@ test("a button that takes access away rests before it gives it back: a double pr
     },
     await signedInAs("admin"),
   ));
+
+test("one member's allowances never show another's amounts", async () =>
+  visit(
+    "/admin/users/dashboard?search=demo.example",
+    async (page) => {
+      const amountsOf = async (email: string) => {
+        await page.locator("tbody").getByText(email, { exact: true }).click();
+        await page.getByRole("link", { name: "Grants" }).click();
+        const amounts = page.getByText(/^€.* rem\./);
+        await amounts.first().waitFor();
+        const texts = await amounts.allTextContents();
+        await page.goBack();
+        await page.goBack();
+        return texts;
+      };
+      const first = await amountsOf("employee@demo.example");
+      expect(await amountsOf("admin@demo.example")).not.toEqual(first);
+      expect(await amountsOf("employee@demo.example")).toEqual(first);
+    },
+    await signedInAs("admin"),
+  ));

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import { useRefreshStoredList } from "../../../core/graphql/useRefreshStoredList";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
@@ -13,6 +14,7 @@ export const AdminContactsPage = () => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "views.AdminContactsPage" });
   useTrackOnMount("a_company_contact-page_view");
   const { data, error, refetch } = useAdminContactPageQuery();
+  useRefreshStoredList(Boolean(data), "pointsOfContactPagination");
   const company = data?.viewer?.company;
 
   if (!company) return error ? <QueryError onRetry={() => refetch()} /> : <PageLoader />;

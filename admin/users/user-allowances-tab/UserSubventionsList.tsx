@@ -25,6 +25,8 @@ export const UserSubventionsList = ({ userId }: { userId: string }) => {
       filter: { states: [state] },
       sorter: [{ direction: "DESC", field: "endsAt" }],
     },
+    // An allowance has one id for everyone: stored, one person's amounts would show as another's.
+    fetchPolicy: "no-cache",
   });
   const subventions = data?.user?.subventions ?? [];
   const count = subventions.length;

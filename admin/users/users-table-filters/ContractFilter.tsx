@@ -5,7 +5,10 @@ import { TextListFilter } from "./TextListFilter";
 
 export const ContractFilter = (props: FilterProps) => {
   const { id: companyId } = useSelectedCompany();
-  const { data, loading, refetch } = useContractsListQuery({ variables: { companyId } });
+  const { data, loading, refetch } = useContractsListQuery({
+    variables: { companyId },
+    fetchPolicy: "cache-and-network",
+  });
   return (
     <TextListFilter
       {...props}

@@ -5,7 +5,10 @@ import { useWorksitesListQuery } from "./WorksiteFilter.generated";
 
 export const WorksiteFilter = (props: FilterProps) => {
   const { id: companyId } = useSelectedCompany();
-  const { data, loading, refetch } = useWorksitesListQuery({ variables: { companyId } });
+  const { data, loading, refetch } = useWorksitesListQuery({
+    variables: { companyId },
+    fetchPolicy: "cache-and-network",
+  });
   return (
     <TextListFilter
       {...props}

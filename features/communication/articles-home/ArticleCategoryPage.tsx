@@ -2,6 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { listedEdges } from "../../../core/graphql/listedEdges";
+import { useRefreshStoredList } from "../../../core/graphql/useRefreshStoredList";
 import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
 import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
@@ -25,6 +26,7 @@ export const ArticleCategoryPage = ({ articleCategoryId }: { articleCategoryId: 
     variables: { articleCategoryId, take: pageSize, filter: published },
     notifyOnNetworkStatusChange: true,
   });
+  useRefreshStoredList(Boolean(data), "articlesPagination");
   const category = data?.articleCategory;
   const isLoading = networkStatus !== NetworkStatus.ready && networkStatus !== NetworkStatus.error;
   const list = category?.articlesPagination;

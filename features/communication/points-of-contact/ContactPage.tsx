@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { useRefreshStoredList } from "../../../core/graphql/useRefreshStoredList";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Page } from "../../../frame/layout/Page";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
@@ -22,6 +23,7 @@ export const ContactPage = () => {
   const { data: list } = useCompanyContactListQuery({
     variables: { companyId, take: contactPageSize },
   });
+  useRefreshStoredList(Boolean(data), "pointsOfContactPagination");
 
   // Phones have their way back whatever there is to show.
   const header = <MobileAppHeader backTo="/home" />;

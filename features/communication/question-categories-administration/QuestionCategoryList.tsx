@@ -2,6 +2,7 @@ import { NetworkStatus } from "@apollo/client";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { listedNodes } from "../../../core/graphql/listedEdges";
+import { useRefreshStoredList } from "../../../core/graphql/useRefreshStoredList";
 import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../../ui/controls/Button";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
@@ -37,6 +38,7 @@ export const QuestionCategoryList = ({ companyId }: { companyId: string }) => {
     variables: { companyId, skip: 0, take: pageSize },
     notifyOnNetworkStatusChange: true,
   });
+  useRefreshStoredList(Boolean(data), "questionCategoryPagination");
   const list = data?.company?.questionCategoryPagination;
   const categories = listedNodes(list);
 

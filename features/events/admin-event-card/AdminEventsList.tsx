@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
-import { presentNodes } from "../../../core/graphql/presentItems";
+import { listedEdges } from "../../../core/graphql/listedEdges";
+import { useRefreshStoredList } from "../../../core/graphql/useRefreshStoredList";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteList } from "../../../ui/lists/InfiniteList";
 import { useGrowingList } from "../../../ui/lists/useGrowingList";
-import { useRefreshStoredList } from "../event-records/useRefreshStoredList";
 import type { GatheringAdminCurrentEventsViewQuery } from "./AdminEventCard.generated";
 import { GatheringAdminCard } from "./GatheringAdminCard";
 
@@ -32,7 +32,7 @@ export const AdminEventsList = ({
 }: AdminEventsListProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: `views.${empty}.empty` });
   const page = data?.viewer?.company?.admin?.gatheringPagination;
-  const gatherings = presentNodes(page);
+  const gatherings = listedEdges(page).map(({ node }) => node);
   const more = useGrowingList({
     canLoad: Boolean(page?.pageInfo.hasNextPage),
     loadMore: () => fetchMore({ variables: { skip: gatherings.length } }),

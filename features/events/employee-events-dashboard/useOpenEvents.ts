@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { presentNodes } from "../../../core/graphql/presentItems";
+import { listedEdges } from "../../../core/graphql/listedEdges";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import {
@@ -29,7 +29,7 @@ export const useOpenEvents = () => {
   }, [client, isStored]);
 
   const page = data?.viewer?.gatheringPagination;
-  const gatherings = presentNodes(page);
+  const gatherings = listedEdges(page).map(({ node }) => node);
   const participationsCount = data?.viewer?.gatheringSessionPagination.totalCount ?? 0;
   const more = useGrowingList({
     canLoad: Boolean(page?.pageInfo.hasNextPage),

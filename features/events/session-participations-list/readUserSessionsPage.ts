@@ -1,4 +1,4 @@
-import { presentNodes } from "../../../core/graphql/presentItems";
+import { listedEdges } from "../../../core/graphql/listedEdges";
 import type { GatheringDashboardViewUserSessionsQuery } from "./SessionParticipationsList.generated";
 
 interface UserSessionsResult {
@@ -10,7 +10,7 @@ interface UserSessionsResult {
 /** The sessions that one tab has loaded so far, and how to go on. */
 export const readUserSessionsPage = ({ data, loading, fetchMore }: UserSessionsResult) => {
   const page = data?.viewer?.gatheringSessionPagination;
-  const items = presentNodes(page);
+  const items = listedEdges(page).map(({ node }) => node);
   return {
     activeCount: page?.totalCount ?? 0,
     items,

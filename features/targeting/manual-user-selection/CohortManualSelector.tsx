@@ -38,6 +38,8 @@ const CohortManualSelector = ({
   const [sort, setSort] = useState<Sort | undefined>({ id: "fullName", direction: "ASC" });
   const { data, previousData, loading, error, refetch } = useCohortManualSelectorQuery({
     variables: manualSelectionVariables({ text, pageIndex, sort, ...among }),
+    // Somebody searched for in vain may have been added since.
+    fetchPolicy: "cache-and-network",
   });
   const page = (data ?? previousData)?.usersPagination;
 

@@ -11,7 +11,9 @@ export const CohortCriteriaContract = ({
   disabled = false,
   ...props
 }: CriterionProps<string[], CohortCriteriaOptions["contract"]>) => {
-  const { data, error, refetch } = useCohortUserCriteriaContractQuery();
+  const { data, error, refetch } = useCohortUserCriteriaContractQuery({
+    fetchPolicy: "cache-and-network",
+  });
   const rule = useMemo(() => contractSchema(options), [options]);
   return (
     <MetadataCriterion

@@ -4,7 +4,9 @@ import { MetadataCriterion } from "./MetadataCriterion";
 import { textListSchema } from "./textListSchema";
 
 export const CohortCriteriaJobTitle = (props: CriterionProps<string[]>) => {
-  const { data, error, refetch } = useCohortUserCriteriaJobTitleQuery();
+  const { data, error, refetch } = useCohortUserCriteriaJobTitleQuery({
+    fetchPolicy: "cache-and-network",
+  });
   return (
     <MetadataCriterion
       {...props}

@@ -4,7 +4,9 @@ import { MetadataCriterion } from "./MetadataCriterion";
 import { textListSchema } from "./textListSchema";
 
 export const CohortCriteriaWorksite = (props: CriterionProps<string[]>) => {
-  const { data, error, refetch } = useCohortUserCriteriaWorksiteQuery();
+  const { data, error, refetch } = useCohortUserCriteriaWorksiteQuery({
+    fetchPolicy: "cache-and-network",
+  });
   return (
     <MetadataCriterion
       {...props}

@@ -61,6 +61,7 @@ export const UserSegmentTable = () => {
       limit: pageSize,
       ...(sort && { sort: { field: sort.id, order: sort.direction } }),
     },
+    fetchPolicy: "cache-and-network",
   });
   const segments = (data ?? previousData)?.company?.userSegments;
 

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { rereadList } from "../../../core/graphql/refreshList";
+import { rereadList } from "./refreshList";
 
 /** A list that an earlier visit left shows at once, and is read anew: others change it too. */
 export const useRefreshStoredList = (hasData: boolean, fieldName: string) => {
