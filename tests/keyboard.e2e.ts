@@ -1,7 +1,6 @@
 import type { Locator } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
-import { reach } from "./hands";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(() => control({ reset: true }));
@@ -25,26 +24,6 @@ test("when what has the focus is taken away, the keyboard goes on beside it", as
       await expect.poll(() => isFocused(page.getByRole("link", { name: next }))).toBe(true);
     },
     await signedInAs("admin"),
-  ));
-
-test("a card that the keyboard reaches shows whole", async () =>
-  visit(
-    "/advantages",
-    async (page) => {
-      const links = page.locator(".horizontal-list a");
-      await links.first().focus();
-      const cutOff = links.filter({ visible: true }).nth(5);
-      await reach(page, cutOff);
-      await expect
-        .poll(() =>
-          cutOff.evaluate((link) => {
-            const { left, right } = link.getBoundingClientRect();
-            return left >= 0 && right <= innerWidth;
-          }),
-        )
-        .toBe(true);
-    },
-    { ...(await signedInAs("employee")), viewport: { width: 1440, height: 900 } },
   ));
 
 test("the arrow that moves a row keeps the focus, down to the last place", async () =>

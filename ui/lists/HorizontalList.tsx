@@ -25,14 +25,7 @@ export const HorizontalList = <Item extends object>({
   const arrow = "absolute top-1/2 z-10 hidden -translate-y-1/2 pointer-fine:grid";
 
   return (
-    <div
-      className={cn("relative min-w-0", className)}
-      // Browsers take a card for visible as soon as a strip of it is.
-      onFocus={({ target }) => {
-        if (row.current?.contains(target) && target.matches(":focus-visible"))
-          target.scrollIntoView({ block: "nearest", inline: "nearest" });
-      }}
-    >
+    <div className={cn("relative min-w-0", className)}>
       <FlatList
         ref={row}
         direction="horizontal"
