@@ -34,10 +34,13 @@ export const meetPerson = (id: string) => {
 // A screen's questions are refused one by one, and each load would begin anew.
 let isLeaving = false;
 
-const leaveFor = (page: string) => {
-  if (isLeaving) return;
-  isLeaving = true;
-  leaveForGood(page);
+/** Unsaved work keeps the page, which then says why nothing goes on. */
+const leaveFor = (page: string, reason: string) => {
+  if (hasUnsaved()) tell(reason);
+  else if (!isLeaving) {
+    isLeaving = true;
+    leaveForGood(page);
+  }
 };
 
 /**
@@ -45,11 +48,8 @@ const leaveFor = (page: string) => {
  * for the same person to sign in again beside it.
  */
 export const endSession = () => {
-  if (hasUnsaved()) tell(i18next.t("common:session.ended"));
-  else {
-    void forgetPerson();
-    leaveFor("/auth/login");
-  }
+  if (!hasUnsaved()) void forgetPerson();
+  leaveFor("/auth/login", i18next.t("common:session.ended"));
   toast.explainErrors();
 };
 
@@ -73,13 +73,10 @@ const leaveClosedPages = async () => {
   const company = (await confirmPerson())?.company;
   const { pathname } = window.location;
   if (company?.viewerIsSuspended) {
-    if (pathname.startsWith("/suspended")) return;
-    if (hasUnsaved()) tell(i18next.t("common:session.suspended"));
-    else leaveFor("/suspended/orders");
-  } else if (company && !company.viewerIsAdmin && pathname.startsWith("/admin")) {
-    if (hasUnsaved()) tell(i18next.t("common:session.noAdmin"));
-    else leaveFor("/home");
-  }
+    if (!pathname.startsWith("/suspended"))
+      leaveFor("/suspended/orders", i18next.t("common:session.suspended"));
+  } else if (company && !company.viewerIsAdmin && pathname.startsWith("/admin"))
+    leaveFor("/home", i18next.t("common:session.noAdmin"));
 };
 
 /** After a refusal: leaves the pages that are closed to the person by now, if that is why. */

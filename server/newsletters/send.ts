@@ -43,14 +43,9 @@ export const sendNewsletter = (context: Context, id: string): NewsletterRecord =
   for (const person of recipients) {
     // An open allowance may have become theirs since they last came in.
     admitPerson(context, person);
-    outbox.send({
-      ...mailOf(asReader(context, person), newsletter),
-      to: person.email,
-    });
+    outbox.send({ ...mailOf(asReader(context, person), newsletter), to: person.email });
   }
-  db.audiences.update(audience.id, {
-    frozenUserIds: recipients.map((person) => person.id),
-  });
+  db.audiences.update(audience.id, { frozenUserIds: recipients.map((person) => person.id) });
   return db.newsletters.update(id, { sentAt: now().toISOString() });
 };
 

@@ -1,8 +1,8 @@
-import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useIsShown } from "../../../core/timing/useIsShown";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Divider } from "../../../ui/controls/Divider";
@@ -35,13 +35,9 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
     validationSchema: createUserSchema(fields),
     defaultValues: { ...emptyUser, keepOpenToCreateAnotherUser: isNext },
   });
-  const isShown = useRef(false);
+  const isShown = useIsShown();
   useMountEffect(() => {
-    isShown.current = true;
     if (isNext) form.setFocus("firstName");
-    return () => {
-      isShown.current = false;
-    };
   });
 
   const refuseEmail = (reason: "used" | "usedCompany") =>
@@ -55,7 +51,7 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
     try {
       await create(values);
       // Who has closed the dialog meanwhile may be filling in the next one.
-      if (isShown.current) onCreated(values.keepOpenToCreateAnotherUser);
+      if (isShown()) onCreated(values.keepOpenToCreateAnotherUser);
     } catch (error) {
       matchApiError(error, {
         "validation-error": (details) =>

@@ -1,8 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect, useRef, useState, type Dispatch } from "react";
+import { useState, type Dispatch } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useIsShown } from "../../../core/timing/useIsShown";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import {
   getMangopayParamErrorFields,
@@ -28,13 +29,7 @@ export const useSendReimbursement = (
   const [create, { loading }] = useReimbursementCreateMutation();
   /** What the payment provider refuses about the person, by its own names. */
   const [refusedFields, setRefusedFields] = useState<string[]>();
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   const send = async () => {
     const input = {
@@ -57,7 +52,7 @@ export const useSendReimbursement = (
     }
     toast.dismiss(failureToast);
     refreshReimbursements(client);
-    if (isShown.current) dispatch({ type: "GO_SUCCES" });
+    if (isShown()) dispatch({ type: "GO_SUCCES" });
     else toast.success(t("translation:RefundSuccessStep.title"));
   };
 
