@@ -33,6 +33,7 @@ const config: CodegenConfig = {
       config: { identifierName: "namedOperations", useConsts: true },
     },
     "core/graphql/scalars.generated.ts": { plugins: ["./codegen/scalar-fields.cjs"] },
+    "core/graphql/schemaNames.generated.ts": { plugins: ["./codegen/schema-names.cjs"] },
     "core/graphql/rootIndexText.generated.ts": {
       plugins: ["./codegen/query-text.cjs"],
       config: { operation: "RootIndex" },

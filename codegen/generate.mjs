@@ -49,7 +49,8 @@ export const isCurrent = () => {
 
 /** Removes generated code whose document has moved or gone. */
 const clean = () => {
-  const shared = /^core\/graphql\/(types|possibleTypes|namedOperations|scalars|rootIndexText)\./;
+  const shared =
+    /^core\/graphql\/(types|possibleTypes|namedOperations|scalars|schemaNames|rootIndexText)\./;
   for (const file of filesIn(layers))
     if (file.endsWith(".generated.ts") && !shared.test(file))
       if (!existsSync(file.replace(".generated.ts", ".graphql"))) rmSync(file);

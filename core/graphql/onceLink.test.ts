@@ -40,10 +40,10 @@ test.each(lostOnes)(
   async (how) => {
     expect(
       await keysOf(
-        ["add", "a", how],
-        ["add", "a", how],
-        ["add", "a", "done"],
-        ["add", "a", "done"],
+        ["articleAdd", "a", how],
+        ["articleAdd", "a", how],
+        ["articleAdd", "a", "done"],
+        ["articleAdd", "a", "done"],
       ),
     ).toBe("0001");
   },
@@ -96,20 +96,29 @@ test.each<[string, Parameters<typeof keysOf>, string]>([
   [
     "a value changed meanwhile",
     [
-      ["userUpdate", "a", "lost"],
-      ["userUpdate", "b", "done"],
-      ["userUpdate", "a", "done"],
+      ["authenticationPasswordUpdate", "a", "lost"],
+      ["authenticationPasswordUpdate", "b", "done"],
+      ["authenticationPasswordUpdate", "a", "done"],
     ],
     "012",
   ],
   [
     "a change that was refused meanwhile",
     [
-      ["userUpdate", "a", "lost"],
-      ["userUpdate", "b", "refused"],
-      ["userUpdate", "a", "done"],
+      ["authenticationPasswordUpdate", "a", "lost"],
+      ["authenticationPasswordUpdate", "b", "refused"],
+      ["authenticationPasswordUpdate", "a", "done"],
     ],
     "010",
+  ],
+  [
+    "a correction of what was to be sent as a test",
+    [
+      ["newsletterSendTest", "a", "lost"],
+      ["newsletterEdit", "b", "done"],
+      ["newsletterSendTest", "a", "done"],
+    ],
+    "012",
   ],
   [
     "what was taken back",
@@ -123,6 +132,15 @@ test.each<[string, Parameters<typeof keysOf>, string]>([
 ])("after %s", async (_what, sent, keys) => {
   expect(await keysOf(...sent)).toBe(keys);
 });
+
+test.each(["companyUpdate", "favoriteCampaignToggle", "highlightDelete"])(
+  "%s says how things are to be, each time",
+  async (field) => {
+    expect(await keysOf([field, "a", "lost"], [field, "a", "lost"], [field, "a", "done"])).toBe(
+      "012",
+    );
+  },
+);
 
 test("on another page, and back from one, the same content is meant anew", async () => {
   const sent: string[] = [];

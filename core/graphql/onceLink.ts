@@ -3,6 +3,7 @@ import { Kind, OperationTypeNode, type DocumentNode } from "graphql";
 import { tap } from "rxjs";
 import { graphqlErrorsOf, type ApiGraphQLError } from "../errors/graphqlErrors";
 import { maintenanceErrorCode } from "./errorLink";
+import { oneTimeChanges } from "./oneTimeChanges";
 
 interface Change {
   field: string;
@@ -22,21 +23,15 @@ const fieldOf = ({ definitions }: DocumentNode): string => {
   return "";
 };
 
-const makesSomething = (field: string) =>
-  /Create|Add|Send|Duplicate|Checkout|Claim|^updateEmails/.test(field);
-const takesBack = (field: string) => /Delete|Cancel|Remove/.test(field);
-
-/** After "A", lost, and "B", done, another "A" is wanted anew, and no answer to the first. */
-const isOvertaken = (one: Change, done: Change) =>
-  takesBack(done.field) || !(makesSomething(one.field) || makesSomething(done.field));
+const endedBy: Partial<Record<string, readonly string[]>> = oneTimeChanges;
 
 /** Says nothing of the change: nobody has looked at it. */
-const isTurnedAway = ({ name, extensions }: ApiGraphQLError) =>
+export const isTurnedAway = ({ name, extensions }: ApiGraphQLError) =>
   name === "UnauthorizedError" || extensions?.code === maintenanceErrorCode;
 
 /**
- * Gives each change a key. When its answer was lost and the person sends the same once more, it goes
- * with the same key: the server then answers what it has done already, and does nothing twice.
+ * Gives each change a key. When the answer to one that must happen once was lost, and the person sends
+ * the same once more, it goes with the same key: the server then answers what it has done already.
  */
 export const onceLink = new ApolloLink((operation, forward) => {
   const page = window.location.pathname;
@@ -54,7 +49,9 @@ export const onceLink = new ApolloLink((operation, forward) => {
   const settle = (errors: readonly ApiGraphQLError[] = []) => {
     if (errors.some(isTurnedAway)) return;
     const isDone = !errors.length;
-    lost = lost.filter((one) => one !== change && !(isDone && isOvertaken(one, change)));
+    lost = lost.filter(
+      (one) => one !== change && !(isDone && endedBy[one.field]?.includes(change.field)),
+    );
   };
 
   operation.extensions = { ...operation.extensions, idempotencyKey: change.key };
@@ -64,7 +61,7 @@ export const onceLink = new ApolloLink((operation, forward) => {
       error: (error: unknown) => {
         const errors = graphqlErrorsOf(error);
         if (errors.length) settle(errors);
-        else lost = [...lost.filter((one) => one !== change), change];
+        else if (endedBy[field]) lost = [...lost.filter((one) => one !== change), change];
       },
     }),
   );

@@ -16,7 +16,7 @@ const favorites = gql`
     }
   }
 `;
-const contacts = gql`
+const users = gql`
   query Contacts($skip: Int, $take: Int) {
     company {
       id
@@ -55,7 +55,7 @@ beforeEach(() => {
     };
     const data =
       operationName === "Both"
-        ? { contacts: rows.length, events: rows.length }
+        ? { users: rows.length, gatheringPagination: rows.length }
         : operationName === "Contacts"
           ? { company: { __typename: "Company", id: "1", pointsOfContactPagination: list } }
           : { favoritePagination: list };
@@ -72,7 +72,7 @@ beforeEach(() => {
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-const show = async (query: typeof contacts, first: object, next: object, field: string) => {
+const show = async (query: typeof users, first: object, next: object, field: string) => {
   type List = { edges: unknown[] };
   const observed = client.watchQuery<{ company?: Record<string, List> } & Record<string, List>>({
     query,
@@ -100,7 +100,7 @@ it.each([
   ],
   [
     "by offset",
-    contacts,
+    users,
     { skip: 0, take: 10 },
     { skip: 10, take: 10 },
     { skip: 0, take: 20 },
@@ -125,7 +125,7 @@ it.each([
 
 it("keeps the newest answer of two quick changes", async () => {
   const { lengths } = await show(
-    contacts,
+    users,
     { skip: 0, take: 10 },
     { skip: 10, take: 10 },
     "pointsOfContactPagination",
@@ -141,21 +141,21 @@ it("keeps the newest answer of two quick changes", async () => {
 it("asks once for what holds several of the changed lists, and keeps the newest answer", async () => {
   const both = gql`
     query Both($take: Int) {
-      contacts(take: $take)
-      events(take: $take)
+      users(take: $take)
+      gatheringPagination(take: $take)
     }
   `;
-  const observed = client.watchQuery<{ contacts: number }>({ query: both, variables: { take: 1 } });
+  const observed = client.watchQuery<{ users: number }>({ query: both, variables: { take: 1 } });
   observed.subscribe(() => undefined);
   await settled();
   asked = [];
   rows = rows.slice(0, 7);
-  const first = refreshList(client, "contacts", "events");
+  const first = refreshList(client, "users", "gatheringPagination");
   expect(asked).toHaveLength(1);
   rows = rows.slice(0, 6);
-  await Promise.all([first, refreshList(client, "contacts")]);
+  await Promise.all([first, refreshList(client, "users")]);
   await settled();
-  expect(observed.getCurrentResult().data).toEqual({ contacts: 6, events: 6 });
+  expect(observed.getCurrentResult().data).toEqual({ users: 6, gatheringPagination: 6 });
 });
 
 it("forgets the lists that no screen shows", async () => {
@@ -172,7 +172,7 @@ it("forgets the lists that no screen shows", async () => {
 it("reads a shown list anew and leaves the others, also when that fails", async () => {
   await client.query({ query: favorites, variables: { page: 1, limit: 10 } });
   const field = "pointsOfContactPagination";
-  const { lengths } = await show(contacts, { skip: 0, take: 10 }, { skip: 10, take: 10 }, field);
+  const { lengths } = await show(users, { skip: 0, take: 10 }, { skip: 10, take: 10 }, field);
   isDown = true;
   await rereadList(client, field);
   isDown = false;
@@ -189,7 +189,7 @@ it("reads a shown list anew and leaves the others, also when that fails", async 
 
 it("lets a screen know that its list could not be read anew", async () => {
   const { observed } = await show(
-    contacts,
+    users,
     { skip: 0, take: 10 },
     { skip: 10, take: 10 },
     "pointsOfContactPagination",

@@ -1,14 +1,15 @@
 import type { ApolloClient, ObservableQuery } from "@apollo/client";
 import type { DocumentNode } from "graphql";
 import { fieldsNamed, variablesForShownRows } from "./growingLists";
+import type { ListName } from "./schemaNames.generated";
 
 const latestRuns = new Map<string, symbol>();
 
-const holdsOneOf = (document: DocumentNode, fieldNames: readonly string[]) =>
+const holdsOneOf = (document: DocumentNode, fieldNames: readonly ListName[]) =>
   fieldNames.some((name) => fieldsNamed(document, name).length);
 
 /** Asks again for the lists of those fields on screen, for as many rows as they show. */
-const readShown = (client: ApolloClient, fieldNames: readonly string[]) => {
+const readShown = (client: ApolloClient, fieldNames: readonly ListName[]) => {
   const readAnew = async (observed: ObservableQuery) => {
     if (observed.options.fetchPolicy === "no-cache") {
       await observed.refetch();
@@ -39,7 +40,7 @@ const readShown = (client: ApolloClient, fieldNames: readonly string[]) => {
  */
 export const refreshList = async (
   client: ApolloClient,
-  ...fieldNames: readonly string[]
+  ...fieldNames: readonly ListName[]
 ): Promise<void> => {
   const run = Symbol(fieldNames.join());
   for (const name of fieldNames) latestRuns.set(name, run);
@@ -69,7 +70,7 @@ export const refreshList = async (
  * Reads the lists on screen anew, for when nothing is known to have changed: other stored lists of
  * the field, and those whose answer fails, stay as they are.
  */
-export const rereadList = async (client: ApolloClient, fieldName: string): Promise<void> => {
+export const rereadList = async (client: ApolloClient, fieldName: ListName): Promise<void> => {
   const run = latestRuns.get(fieldName);
   const answers = await readShown(client, [fieldName]);
   // Something was changed meanwhile, and asked for again.

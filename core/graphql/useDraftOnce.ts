@@ -1,22 +1,63 @@
 import { useRef } from "react";
 import { graphqlErrorsOf } from "../errors/graphqlErrors";
+import { isTurnedAway } from "./onceLink";
+
+interface Stored<Input> {
+  id: string;
+  /** What the server holds for sure. */
+  holds: Input;
+  isSure: boolean;
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+const isRefusal = (error: unknown) => {
+  const errors = graphqlErrorsOf(error);
+  return errors.length > 0 && !errors.some(isTurnedAway);
+};
 
 /**
- * Creates a draft once, also when the first answer got lost and the person has gone on writing. What
- * was sent then is sent once more: its key brings the draft that is there by now. Tells what it holds.
+ * Stores something new once, however often the person tries: what is corrected after a lost answer, or
+ * after a later step failed, corrects the record that is there by now. What was sent first is sent once
+ * more for that: its key brings the record, or makes it if the first try never arrived.
  */
-export const useDraftOnce = <Input>(create: (input: Input) => Promise<string>) => {
+export const useDraftOnce = <Input>(
+  create: (input: Input) => Promise<string>,
+  correct: (id: string, input: Input, held: Input) => Promise<unknown>,
+) => {
   const lost = useRef<Input>(undefined);
-  return async (input: Input): Promise<{ id: string; holds: Input }> => {
+  const stored = useRef<Stored<Input>>(undefined);
+
+  const send = async (input: Input): Promise<Stored<Input>> => {
     const holds = lost.current ?? input;
     lost.current = holds;
     try {
       const id = await create(holds);
       lost.current = undefined;
-      return { id, holds };
+      return { id, holds, isSure: true };
     } catch (error) {
-      if (graphqlErrorsOf(error).length) lost.current = undefined;
+      if (!isRefusal(error)) throw error;
+      lost.current = undefined;
+      // What was refused is the old content: the person has corrected it since.
+      if (!isSame(holds, input)) return send(input);
       throw error;
     }
+  };
+
+  return {
+    /** Gives the record's id, once the server holds that input. */
+    store: async (input: Input): Promise<string> => {
+      const known = (stored.current ??= await send(input));
+      if (!known.isSure || !isSame(known.holds, input)) {
+        known.isSure = false;
+        await correct(known.id, input, known.holds);
+        stored.current = { id: known.id, holds: input, isSure: true };
+      }
+      return known.id;
+    },
+    /** For a form that stays: the next input is another record's. */
+    forget: () => {
+      stored.current = undefined;
+    },
   };
 };

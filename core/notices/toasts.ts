@@ -27,12 +27,40 @@ type Options = Pick<Toast, "id" | "duration">;
 
 let areErrorsExplained = false;
 
+let count = 0;
+const watching = new Set<Set<string>>();
+const showError = (
+  content: ReactNode,
+  { id = `error-${(count += 1)}`, ...options }: Options = {},
+) => {
+  if (areErrorsExplained) return;
+  for (const ids of watching) ids.add(id);
+  send({ show: { type: "error", content, id, ...options } });
+};
+
+/**
+ * For what can be tried again: `watch` notes the failures told while one try is under way, `dismiss`
+ * takes them away, as the next try has its own outcome.
+ */
+export const createFailureNotes = () => {
+  const ids = new Set<string>();
+  return {
+    watch: () => {
+      watching.add(ids);
+      return () => void watching.delete(ids);
+    },
+    dismiss: () => {
+      for (const id of ids) send({ dismiss: id });
+      ids.clear();
+    },
+  };
+};
+
 /** The one way to tell the person something in passing, from screens and from plain functions. */
 export const toast = {
   success: (content: ReactNode, options?: Options) =>
     send({ show: { type: "success", content, ...options } }),
-  error: (content: ReactNode, options?: Options) =>
-    areErrorsExplained ? undefined : send({ show: { type: "error", content, ...options } }),
+  error: showError,
   info: (content: ReactNode, options?: Options) =>
     send({ show: { type: "info", content, ...options } }),
   dismiss: (id: string) => send({ dismiss: id }),

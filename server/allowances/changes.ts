@@ -1,5 +1,4 @@
 import { randomUUID } from "node:crypto";
-import { isDeepStrictEqual } from "node:util";
 import type {
   SubventionConfirmInput,
   SubventionCreateInput,
@@ -57,18 +56,6 @@ const findAll = <Row extends Entity>(
     return row;
   });
 
-const retryTime = 10 * 60 * 1000;
-
-/** One that was sent again because its answer was lost: nothing has been chosen of it yet. */
-const createdBefore = ({ db }: Context, draft: AllowanceRecord) => {
-  const { id, createdAt } = draft;
-  return db.subventions.find(
-    (known) =>
-      Date.parse(createdAt) - Date.parse(known.createdAt) < retryTime &&
-      isDeepStrictEqual({ ...known, id, createdAt }, draft),
-  );
-};
-
 export const createAllowance = (
   context: Context,
   companyId: string,
@@ -81,7 +68,7 @@ export const createAllowance = (
     isCustom: isCustom ?? false,
     createdAt: context.now().toISOString(),
   });
-  return createdBefore(context, draft) ?? context.db.subventions.insert(draft);
+  return context.db.subventions.insert(draft);
 };
 
 /** The fields of a draft that an update names. */

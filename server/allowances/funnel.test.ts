@@ -180,24 +180,6 @@ test("only the company's administrators make allowances", async () => {
   expect(await create("new-company")).toBe("company/not-found");
 });
 
-test("a creation whose answer was lost makes no second allowance", async () => {
-  const create = async (name: string) =>
-    (
-      await run("SubventionCreationStepCreate", {
-        companyId: company,
-        input: { name, isCustom: true },
-      })
-    ).allowance.id;
-  const id = await create("Once");
-  expect(await create("Once")).toBe(id);
-  expect(await create("Another")).not.toBe(id);
-  await update(id, { type: "FUND", spendingModes: ["APP"] });
-  expect(await create("Once")).not.toBe(id);
-  const [campaign] = backend.db.campaigns.all();
-  await update(id, { campaignIds: [campaign?.id] });
-  expect(await create("After campaigns were chosen")).not.toBe(id);
-});
-
 test("a refused change leaves the audience as it was", async () => {
   const { id } = await draftOf("FUND");
   await confirm(id, { amountByGrantee: 5000 });

@@ -9,7 +9,8 @@ import {
   type Ref,
 } from "react";
 import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
-import { dismissApiError, showApiError } from "../../core/errors/showApiError";
+import { showApiError } from "../../core/errors/showApiError";
+import { createFailureNotes } from "../../core/notices/toasts";
 import { useSending, useUnsavedIn } from "../../core/session/unsaved";
 import { FormIdContext } from "./FormIdContext";
 import { SchemaContext } from "./SchemaContext";
@@ -53,6 +54,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
   const changedOf = useChangedValues(form);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const submitting = useRef(false);
+  const [failures] = useState(createFailureNotes);
   useSending(isSubmitting);
 
   const submit = async (event?: BaseSyntheticEvent) => {
@@ -62,10 +64,11 @@ export const Form = <Input extends FieldValues, Context, Output>({
     if (submitting.current) return;
     submitting.current = true;
     setIsSubmitting(true);
+    const unwatch = failures.watch();
     try {
       await form.handleSubmit(
         (values) => {
-          dismissApiError();
+          failures.dismiss();
           return onValid?.(values, changedOf(values), event);
         },
         (errors) => onInvalid?.(errors, event),
@@ -73,6 +76,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
     } catch (error) {
       showApiError(error);
     } finally {
+      unwatch();
       submitting.current = false;
       setIsSubmitting(false);
     }

@@ -1,4 +1,5 @@
 import type { CompanyMembershipUpdateInput } from "../../../core/graphql/types.generated";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { isCountryCode } from "../../../features/account/payment-provider-personal-data/countryCodes";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import type { SingleUpsertUserAddressDetailFragment } from "./UserProfileInfosForm.generated";
@@ -65,8 +66,9 @@ export const toMembershipInput = (
     ...(billing && { billingAddress: billing }),
     ...(shipping !== undefined && { shippingAddress: shipping }),
   };
+  const update = onlyChanged(user, changed);
   return {
     ...("role" in changed && { role }),
-    user: { update: Object.fromEntries(Object.entries(user).filter(([name]) => name in changed)) },
+    ...(update && { user: { update } }),
   };
 };

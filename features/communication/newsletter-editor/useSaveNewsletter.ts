@@ -17,24 +17,22 @@ export const useSaveNewsletter = (companyId: string, newsletterId: string | unde
   const { formatHtmlForQuery } = useFormatHtmlForQuery();
   const [create] = useNewsletterFormCreateMutation();
   const [update] = useNewsletterFormUpdateMutation();
-  const known = useRef(newsletterId);
   const latest = useRef<Promise<unknown>>(Promise.resolve());
 
-  const createOnce = useDraftOnce(async (input: NewsletterAddInput) => {
+  const correct = async (id: string, input: NewsletterAddInput) => {
+    const { data } = await update({ variables: { newsletterId: id, input } });
+    if (!data?.newsletterEdit) throw new Error("Newsletter update failed");
+  };
+  const draft = useDraftOnce(async (input: NewsletterAddInput) => {
     const { data } = await create({ variables: { companyId, input } });
     if (!data?.newsletterAdd) throw new Error("Newsletter creation failed");
     return data.newsletterAdd.newsletter.id;
-  });
+  }, correct);
 
   const save = async (input: NewsletterAddInput): Promise<string> => {
-    if (!known.current) {
-      const { id, holds } = await createOnce(input);
-      known.current = id;
-      if (holds === input) return id;
-    }
-    const { data } = await update({ variables: { newsletterId: known.current, input } });
-    if (!data?.newsletterEdit) throw new Error("Newsletter update failed");
-    return known.current;
+    if (!newsletterId) return draft.store(input);
+    await correct(newsletterId, input);
+    return newsletterId;
   };
 
   return (values: NewsletterFormValues): Promise<string> => {

@@ -1,12 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
-import type { Attachments } from "../content-form/attachments";
 import { toAudienceInput } from "../content-form/toAudienceInput";
 import { refreshPublications } from "../publication-card/refreshPublications";
 import {
@@ -15,6 +13,9 @@ import {
 } from "./PublicationForm.generated";
 import type { PublicationFormValues } from "./publicationFormSchema";
 import { useSavePublication } from "./useSavePublication";
+
+/** A step failed, and the person knows. */
+class ToldError extends Error {}
 
 /** Stores a post, then publishes it. Tells whether both went well. */
 export const useCreatePublication = () => {
@@ -25,10 +26,7 @@ export const useCreatePublication = () => {
   const [createPublication] = usePublicationCreateViewCreatePublicationMutation();
   const [publishPublication] = usePublicationCreateViewPublishPublicationMutation();
   const savePublication = useSavePublication();
-  // A post whose publishing failed is there already: the next try goes on with it.
-  const stored = useRef<{ id: string; attachments: Attachments }>(undefined);
-
-  const createOnce = useDraftOnce(async (values: PublicationFormValues) => {
+  const create = async (values: PublicationFormValues) => {
     const { title, descriptionHTML, attachments, cover, cohort } = values;
     const { data } = await createPublication({
       variables: {
@@ -45,29 +43,21 @@ export const useCreatePublication = () => {
     const id = data?.publicationAdd?.publication.id;
     if (!id) throw new Error("The answer holds no publication");
     return id;
-  });
-
-  const store = async (values: PublicationFormValues): Promise<string | undefined> => {
-    if (!stored.current) {
-      const { id, holds } = await createOnce(values);
-      stored.current = { id, attachments: holds.attachments };
-      if (holds === values) return id;
-    }
-    const { id, attachments } = stored.current;
-    if (!(await savePublication(id, attachments, values, values))) return undefined;
-    stored.current = { id, attachments: values.attachments };
-    return id;
   };
+  // A post whose publishing failed is there already: the next try goes on with it.
+  const draft = useDraftOnce(create, async (id, values, { attachments }) => {
+    if (!(await savePublication(id, attachments, values, values))) throw new ToldError();
+  });
 
   return async (values: PublicationFormValues): Promise<boolean> => {
     let failure = "creationFailed";
     try {
-      const publicationId = await store(values);
-      if (!publicationId) return false;
+      const publicationId = await draft.store(values);
       failure = "publicationFailed";
       await publishPublication({ variables: { publicationId } });
     } catch (error) {
-      matchApiError(error, { default: () => toast.error(t(`errors.${failure}`)) });
+      if (!(error instanceof ToldError))
+        matchApiError(error, { default: () => toast.error(t(`errors.${failure}`)) });
       return false;
     }
     toast.success(t("success"));
