@@ -1,11 +1,11 @@
 import { useSuspenseQuery } from "@apollo/client/react";
 import type { Ref } from "react";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import type { InputHeader } from "../../../core/imports/inputHeaders";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import type { FormHandle } from "../../../ui/forms/Form";
-import type { InputHeader } from "../import-reading/inputHeaders";
 import { FieldsMappingStepDocument } from "./ImportFields.generated";
 import type { ImportMapping } from "./importMapping";
 import { MappingLines } from "./MappingLines";

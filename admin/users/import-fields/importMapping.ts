@@ -1,4 +1,4 @@
-import type { InputHeader } from "../import-reading/inputHeaders";
+import type { InputHeader } from "../../../core/imports/inputHeaders";
 import { matchColumns } from "./matchColumns";
 
 export interface MappedField {

@@ -1,5 +1,5 @@
 import type { CompanyMembershipUpdateInput } from "../../../core/graphql/types.generated";
-import { isCountryCode } from "../../../features/account/payment-provider-personal-data/countryCodes";
+import { isCountryCode } from "../../../core/places/countryCodes";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import type { SingleUpsertUserAddressDetailFragment } from "./UserProfileInfosForm.generated";
 import {
