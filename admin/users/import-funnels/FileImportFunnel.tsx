@@ -6,7 +6,7 @@ import { toast } from "../../../core/notices/toasts";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { ImportStepHandle } from "../import-fields/FieldsMappingStep";
-import type { ImportMapping } from "../import-fields/importMapping";
+import type { ImportMapping, MappingDraft } from "../import-fields/importMapping";
 import { isAdding, type UserImportKind } from "../import-fields/userImportKind";
 import { useImportFileReader } from "../import-reading/useImportFileReader";
 import { useFieldsMappingStepQuery } from "../import-fields/ImportFields.generated";
@@ -56,6 +56,7 @@ export const FileImportFunnel = ({
   useFieldsMappingStepQuery({ variables: { companyId } });
   const [selection, setSelection] = useState<UserSelection>({ cohort: { mode: "ALL" } });
   const [chosen, setChosen] = useState<ImportFileContent & { file: File }>();
+  const [draft, setDraft] = useState<MappingDraft>();
   const [uidField, setUidField] = useState(isAdding(funnelType) ? "email" : undefined);
 
   const takeFile = async (file: File) => {
@@ -119,6 +120,8 @@ export const FileImportFunnel = ({
             funnelType={funnelType}
             inputHeaders={chosen?.inputHeaders ?? []}
             setUidField={setUidField}
+            earlier={draft}
+            onChange={setDraft}
             onSubmit={({ headers }) => send(headers)}
           />
         );
