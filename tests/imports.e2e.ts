@@ -79,8 +79,10 @@ test("a payroll file: columns matched, bad rows named, all others in the list", 
       await page.waitForURL("**/admin/dashboard/import");
       await page.getByText("1-10 of 15").waitFor();
       const newest = page.locator("tbody tr").first();
-      await newest.getByText("Released").waitFor();
+      await newest.getByText("Completed").waitFor();
+      await control({ fail: { operation: "Import", status: 500, times: 1 } });
       await newest.getByRole("link", { name: "View summary" }).click();
+      await page.getByRole("button", { name: "Try again" }).click();
 
       await page.getByText("1,970", { exact: true }).waitFor();
       await page.getByText("20 Invalid emails").click();
@@ -130,7 +132,7 @@ test("on a phone: unreadable files are refused; a deactivation is checked before
       await question.getByRole("button", { name: "Confirm import" }).tap();
       await page.getByText("Import successfully confirmed.").waitFor();
       const newest = page.locator("tbody tr").first();
-      await newest.getByText("Released").waitFor();
+      await newest.getByText("Completed").waitFor();
       await newest.getByRole("link", { name: "View summary" }).tap();
       await page.getByText("user has been deactivated").waitFor();
     },

@@ -35,7 +35,7 @@ test("HR software: refused, connected, synchronised, disconnected", async () =>
       await synchronise.click();
       await page.getByText("An unexpected error occurred").waitFor();
       await synchronise.click();
-      await page.getByText("treatments carried out").waitFor();
+      await page.getByText("users processed").waitFor();
       await expectAccessible(page);
 
       await page.getByRole("link", { name: "Details of the sync." }).click();
@@ -66,7 +66,7 @@ test("the history keeps its page and tells which synchronisation was refused", a
   visit(
     "/admin/integrations/connector-lumen-sales?page=3",
     async (page) => {
-      await page.getByText("40 treatments carried out").waitFor();
+      await page.getByText("40 users processed").waitFor();
       await page.getByRole("button", { name: "25", exact: true }).click();
       await page.getByText("Incorrect credentials.").waitFor();
       const refused = page.getByRole("listitem").filter({ hasText: "Incorrect credentials." });

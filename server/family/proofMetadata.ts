@@ -1,4 +1,4 @@
-import { computeFields, isComputedField } from "../../features/account/proof-files/computedFields";
+import { computeFields, isComputedField } from "../../core/values/computedFields";
 import { validationError } from "../errors";
 import type { ProofFileConfigRecord } from "./records";
 

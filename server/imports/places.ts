@@ -1,6 +1,6 @@
 import { languages } from "../../core/i18n/languages";
-import { countryCodes } from "../../features/account/payment-provider-personal-data/countryCodes";
-import { nationalities } from "../../features/account/payment-provider-personal-data/nationalities";
+import { countryCodes } from "../../core/places/countryCodes";
+import { nationalities } from "../../core/places/nationalities";
 import { fold } from "../query/text";
 
 const countries = new Map<string, string>();

@@ -1,4 +1,4 @@
-import type { ImportTable } from "../../admin/users/import-reading/importTable";
+import type { ImportTable } from "../../core/imports/importTable";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
 import { addMember } from "../people/newMember";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { toImportTable } from "../../admin/users/import-reading/importTable";
+import { toImportTable } from "../../core/imports/importTable";
 import { importFieldsOf } from "./importFields";
 import { rowReader } from "./readRow";
 

@@ -1,5 +1,5 @@
-import type { ImportRow, ImportTable } from "../../admin/users/import-reading/importTable";
-import { toInputHeaders } from "../../admin/users/import-reading/inputHeaders";
+import type { ImportRow, ImportTable } from "../../core/imports/importTable";
+import { toInputHeaders } from "../../core/imports/inputHeaders";
 import type { ImportField } from "./importFields";
 import type { Reason, Values } from "./recap";
 import type { ImportRequest } from "./records";

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
-import { largestImport } from "../../admin/users/import-reading/readRows";
 import type { ImportType } from "../../core/graphql/types.generated";
+import { largestImport } from "../../core/imports/readRows";
 import { reaches } from "../access/reach";
 import type { Backend } from "../backend";
 import { ApiError } from "../errors";

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
-import { toImportTable } from "../../admin/users/import-reading/importTable";
-import { readRows } from "../../admin/users/import-reading/readRows";
+import { toImportTable } from "../../core/imports/importTable";
+import { readRows } from "../../core/imports/readRows";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
 import { planImport, type ImportPlan } from "./planImport";

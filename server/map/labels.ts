@@ -1,4 +1,4 @@
-import { frenchRegions } from "../../features/catalog/catalogue-filters/frenchRegions";
+import { frenchRegions } from "../../core/places/frenchRegions";
 import { countries, places } from "./data/places";
 import { widthOf } from "./letters";
 import { project, tileSize } from "./project";

@@ -1,4 +1,4 @@
-import { youtubeFrame } from "../../ui/html/youtubeFrame";
+import { youtubeFrame } from "../../core/links/youtubeFrame";
 import { linesOf, type Attributes, type Line, type Piece } from "./lines";
 
 const escapes: Record<string, string> = {

@@ -1,5 +1,5 @@
 import Quill from "quill-next";
-import { youtubeFrame } from "../html/youtubeFrame";
+import { youtubeFrame } from "../../core/links/youtubeFrame";
 
 const Video = Quill.import("formats/video") as { sanitize: (address: string) => string };
 // Frames of other hosts than the video service stay empty.

@@ -1,5 +1,5 @@
 import createPurifier from "dompurify";
-import { youtubeFrame } from "./youtubeFrame";
+import { youtubeFrame } from "../../core/links/youtubeFrame";
 
 const tags =
   "p h1 h2 h3 h4 h5 h6 ul ol li blockquote pre hr br div span a img iframe " +

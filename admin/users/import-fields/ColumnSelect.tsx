@@ -1,8 +1,8 @@
 import { useTranslation } from "react-i18next";
+import type { InputHeader } from "../../../core/imports/inputHeaders";
 import { Select } from "../../../ui/forms/inputs/select/Select";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
-import type { InputHeader } from "../import-reading/inputHeaders";
 
 interface ColumnSelectProps {
   id: string;

@@ -1,9 +1,9 @@
 import { useTranslation } from "react-i18next";
+import type { InputHeader } from "../../../core/imports/inputHeaders";
 import { Button } from "../../../ui/controls/Button";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Tag } from "../../../ui/controls/Tag";
 import { ActionsMenu } from "../../../ui/overlays/ActionsMenu";
-import type { InputHeader } from "../import-reading/inputHeaders";
 import { ColumnSelect } from "./ColumnSelect";
 import { MappingLineFrame } from "./MappingLineFrame";
 

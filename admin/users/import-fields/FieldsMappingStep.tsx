@@ -1,13 +1,13 @@
 import { useSuspenseQuery } from "@apollo/client/react";
 import type { Ref } from "react";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import type { InputHeader } from "../../../core/imports/inputHeaders";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import type { FormHandle } from "../../../ui/forms/Form";
-import type { InputHeader } from "../import-reading/inputHeaders";
 import { FieldsMappingStepDocument } from "./ImportFields.generated";
-import type { ImportMapping } from "./importMapping";
+import type { ImportMapping, MappingDraft } from "./importMapping";
 import { MappingLines } from "./MappingLines";
 import type { UserImportKind } from "./userImportKind";
 
@@ -20,6 +20,9 @@ export interface FieldsMappingStepProps {
   onSubmit: (values: { headers: ImportMapping }) => unknown;
   /** Hears by which field people are to be found. */
   setUidField?: (key: string) => void;
+  /** What was chosen before one went back to the file. */
+  earlier: MappingDraft | undefined;
+  onChange: (draft: MappingDraft) => void;
   ref?: Ref<ImportStepHandle>;
 }
 

@@ -1,11 +1,11 @@
 import { useTranslation } from "react-i18next";
+import type { InputHeader } from "../../../core/imports/inputHeaders";
 import { Button } from "../../../ui/controls/Button";
 import { Tag } from "../../../ui/controls/Tag";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { ActionsMenu } from "../../../ui/overlays/ActionsMenu";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
-import type { InputHeader } from "../import-reading/inputHeaders";
 import { ColumnSelect } from "./ColumnSelect";
 import { useIdMappingLineQuery } from "./ImportFields.generated";
 import { MappingLineFrame } from "./MappingLineFrame";

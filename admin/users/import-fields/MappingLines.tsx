@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from "react";
+import { useEffect, useImperativeHandle, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { FieldMappingLine } from "./FieldMappingLine";
@@ -11,7 +11,8 @@ import {
   exchangeField,
   fieldsWithLine,
   fieldsWithoutLine,
-  firstLines,
+  firstDraft,
+  leaveOut,
   removeLine,
   toImportMapping,
   type FieldLines,
@@ -32,14 +33,25 @@ export const MappingLines = ({
   funnelType,
   onSubmit,
   setUidField,
+  earlier,
+  onChange,
   ref,
 }: MappingLinesProps) => {
   const { t } = useTranslation("usersImport", { keyPrefix: "components.FieldsMappingStep" });
   const { companyBaseFields: baseFields } = useCompanyBaseFields(funnelType);
   const isDeactivating = funnelType === "deactivate";
-  const [draft, setDraft] = useState<MappingDraft>(() => ({
-    lines: isDeactivating ? {} : firstLines({ baseFields, customFields, saved, inputHeaders }),
-  }));
+  const [draft, setDraft] = useState<MappingDraft>(() =>
+    firstDraft(
+      {
+        baseFields,
+        customFields: isDeactivating ? [] : customFields,
+        saved,
+        inputHeaders,
+      },
+      earlier,
+    ),
+  );
+  useEffect(() => onChange(draft), [draft, onChange]);
   const { lines, idField, idColumn } = draft;
   const { errors, check } = useMappingErrors(funnelType, baseFields, draft);
   const change = (next: (lines: FieldLines) => FieldLines) =>
@@ -97,7 +109,7 @@ export const MappingLines = ({
               value={lines[key]?.value}
               error={errors[key]}
               onColumnChange={(column) => change((known) => chooseColumn(known, key, column))}
-              onRemove={() => change((known) => removeLine(known, key))}
+              onRemove={() => change((known) => leaveOut(known, key))}
               onExchange={(other) => change((known) => exchangeField(known, key, other))}
             />
           ))}

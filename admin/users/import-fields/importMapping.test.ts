@@ -4,8 +4,11 @@ import {
   addLine,
   exchangeField,
   fieldsWithLine,
+  firstDraft,
   firstLines,
+  leaveOut,
   removeLine,
+  toImportMapping,
   type MappingDraft,
 } from "./importMapping";
 import type { UserImportKind } from "./userImportKind";
@@ -23,7 +26,7 @@ test("the lines are those of last time, or what the titles say once a column is 
   const saved = {
     email: { value: "login", order: 1 },
     firstName: { value: "who", order: 0 },
-    phone: { value: null },
+    phone: { value: null, order: null },
     matricule: { value: "id", order: 2 },
     idColumn: "gone",
     uidField: { value: "gone", order: null },
@@ -38,8 +41,8 @@ test("the lines are those of last time, or what the titles say once a column is 
   expect(start("Prenom", "Mail", "Telephone")).toEqual({
     email: { value: "mail", order: 0 },
     firstName: { value: "prenom", order: 0 },
-    phone: { value: "telephone", order: 0 },
-    matricule: { value: "id", order: 2 },
+    phone: { value: null, order: null },
+    matricule: { value: null },
   });
   const first = firstLines({
     baseFields,
@@ -50,7 +53,7 @@ test("the lines are those of last time, or what the titles say once a column is 
   expect(first).toMatchObject({ email: { value: "mail" }, firstName: { value: "", order: 1 } });
 });
 
-test("a company's new field gets its line though the file is known", () => {
+test("what a fuller file adds gets its line, and so does a company's new field", () => {
   const saved = { email: { value: "mail", order: 0 }, firstName: { value: "prenom", order: 1 } };
   const start = (known: Record<string, unknown>) =>
     firstLines({
@@ -59,19 +62,33 @@ test("a company's new field gets its line though the file is known", () => {
       saved: known,
       inputHeaders: headers("Mail", "Prenom", "Telephone", "Service"),
     });
-  expect(fieldsWithLine(start(saved))).toEqual(["email", "firstName", "service"]);
+  expect(fieldsWithLine(start(saved))).toEqual(["email", "firstName", "phone", "service"]);
   const chosen = { ...saved, phone: { value: "service", order: 2 } };
   expect(fieldsWithLine(start(chosen))).toEqual(["email", "firstName", "phone"]);
 });
 
-test("after a small file our own export still brings all its columns", () => {
-  const lines = firstLines({
-    baseFields,
+test("whoever goes back to the file finds what they chose, and not what they took out", () => {
+  const input = {
+    baseFields: baseFields.map((field) => ({ ...field, required: false })),
     customFields,
-    saved: { email: { value: "mail", order: 0 }, firstName: { value: "prenom", order: 1 } },
-    inputHeaders: headers("Id", "Prenom", "Mail", "Telephone"),
-  });
-  expect(fieldsWithLine(lines).toSorted()).toEqual(["email", "firstName", "phone"]);
+    saved: null,
+    inputHeaders: headers("Mail", "Prenom", "Telephone", "Badge"),
+  };
+  const first = firstDraft(input, undefined);
+  expect(fieldsWithLine(first.lines)).toEqual(["email", "firstName", "phone"]);
+  const chosen = {
+    lines: leaveOut(removeLine(first.lines, "email"), "phone"),
+    idField: "email",
+    idColumn: "mail",
+  };
+  expect(firstDraft(input, chosen)).toEqual(chosen);
+  const other = firstDraft({ ...input, inputHeaders: headers("E-mail", "Telephone") }, chosen);
+  expect(other.idColumn).toBeUndefined();
+  expect(fieldsWithLine(other.lines)).toEqual([]);
+  // What only identified people last time is a field of new ones.
+  const next = firstLines({ ...input, baseFields, saved: toImportMapping(chosen) });
+  expect(fieldsWithLine(next)).toEqual(["email", "firstName"]);
+  expect(removeLine(leaveOut(first.lines, "phone"), "phone").phone).toEqual({ value: null });
 });
 
 test("lines close up when one goes; a field is exchanged with its column; new ones come last", () => {

@@ -1,11 +1,11 @@
-import type { InputHeader } from "../import-reading/inputHeaders";
+import type { InputHeader } from "../../../core/imports/inputHeaders";
 import { matchColumns } from "./matchColumns";
 
 export interface MappedField {
   /** The key of a column; empty while none is chosen, null for a field without a line. */
   value: string | null;
-  /** The place of the field's line. */
-  order?: number;
+  /** The place of the field's line; null when its line was taken out, and is not to come back. */
+  order?: number | null;
 }
 
 /** The lines of the mapping step, by field. */
@@ -31,7 +31,7 @@ export const toImportMapping = ({ lines, idField, idColumn }: MappingDraft): Imp
 });
 
 const hasLine = (field: MappedField | undefined) =>
-  field !== undefined && field.value !== null && field.order !== undefined;
+  field !== undefined && field.value !== null && typeof field.order === "number";
 
 /** The fields that have a line, from top to bottom. */
 export const fieldsWithLine = (lines: FieldLines): string[] =>
@@ -54,10 +54,19 @@ export const removeLine = (lines: FieldLines, removed: string): FieldLines => {
     Object.entries(lines).map(([key, field]) => {
       if (key === removed) return [key, { value: null }];
       const { order } = field;
-      return [key, order !== undefined && order > place ? { ...field, order: order - 1 } : field];
+      return [
+        key,
+        order && place !== null && order > place ? { ...field, order: order - 1 } : field,
+      ];
     }),
   );
 };
+
+/** Removes a line whose column isn't wanted: the next file doesn't bring it back. */
+export const leaveOut = (lines: FieldLines, key: string): FieldLines => ({
+  ...removeLine(lines, key),
+  [key]: { value: null, ...(lines[key]?.value && { order: null }) },
+});
 
 /** Another field takes over the line and its column. */
 export const exchangeField = (lines: FieldLines, from: string, to: string): FieldLines =>
@@ -92,46 +101,50 @@ interface FirstLines {
 
 const linesOfSaved = ({ baseFields, customFields, saved, inputHeaders }: FirstLines) => {
   const known = savedFields(saved);
-  const toLine = ({ value, order }: Saved): MappedField => ({
-    value: value ?? null,
-    ...(typeof order === "number" && { order }),
-  });
   const lines: Record<string, MappedField> = {};
-  for (const { key, required, order } of baseFields) {
-    const field = known[key];
-    if (field && inputHeaders.some(({ value }) => value === field.value))
-      lines[key] = toLine(field);
-    else lines[key] = required ? { value: "", order: order ?? 0 } : { value: null };
+  const fields: FirstLines["baseFields"] = [
+    ...baseFields,
+    ...customFields.map(({ key }) => ({ key, required: false })),
+  ];
+  for (const { key, required, order: place = 0 } of fields) {
+    const { value, order } = known[key] ?? {};
+    if (value && inputHeaders.some((header) => header.value === value))
+      lines[key] = { value, ...(typeof order === "number" && { order }) };
+    else if (required) lines[key] = { value: "", order: place };
+    else lines[key] = { value: null, ...(!value && order === null && { order }) };
   }
-  for (const { key } of customFields) lines[key] = toLine(known[key] ?? {});
   return lines;
 };
 
-/** Our exports and templates: their columns are all meant, whatever smaller file came before them. */
-const isOurs = (inputHeaders: readonly InputHeader[]) =>
-  inputHeaders.some(({ value }) => value === "id" || value.endsWith("_obligatoire"));
-
 /**
  * The lines to begin with: those of last time, as long as the file still has their columns, else what
- * the titles say. The company's own fields may be new since then: those without a line always get one.
+ * the titles say. Columns that are new get their lines too, but none that was taken out by hand.
  */
 export const firstLines = (input: FirstLines): FieldLines => {
   const { baseFields, customFields, saved, inputHeaders } = input;
   const lines = linesOfSaved(input);
-  const values = Object.values(savedFields(saved)).flatMap(({ value }) => value || []);
-  const matches = matchColumns(inputHeaders, baseFields, customFields);
-  const isKnownFile =
-    values.length > 0 &&
-    values.every((value) => inputHeaders.some((one) => one.value === value)) &&
-    !(isOurs(inputHeaders) && baseFields.every(({ key }) => matches.has(key)));
-  for (const [key, value] of matches) {
+  const isKnownFile = Object.values(savedFields(saved)).every(
+    ({ value }) => !value || inputHeaders.some((one) => one.value === value),
+  );
+  for (const [key, value] of matchColumns(inputHeaders, baseFields, customFields)) {
     const line = lines[key];
-    const isOpen = hasLine(line) ? !line?.value : customFields.some((field) => field.key === key);
     // What was chosen for another field last time stays with it.
     const isTaken = Object.keys(lines).some((one) => one !== key && lines[one]?.value === value);
-    if (isTaken || (isKnownFile && !isOpen)) continue;
+    if (isTaken || line?.order === null || (isKnownFile && line?.value)) continue;
     const order = line?.order ?? fieldsWithLine(lines).length;
     lines[key] = { value, order: isKnownFile ? order : 0 };
   }
   return lines;
+};
+
+/** The mapping to begin with. What was decided before one went back a step counts more than last time. */
+export const firstDraft = (input: FirstLines, earlier: MappingDraft | undefined): MappingDraft => {
+  if (!earlier) return { lines: firstLines(input) };
+  const { idField, idColumn } = earlier;
+  const lines = firstLines({ ...input, saved: toImportMapping(earlier) });
+  return {
+    lines: idField ? removeLine(lines, idField) : lines,
+    ...(idField && { idField }),
+    ...(input.inputHeaders.some(({ value }) => value === idColumn) && { idColumn }),
+  };
 };

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { normalizeHeaderKey } from "../import-reading/normalizeHeaderKey";
+import { normalizeHeaderKey } from "../../../core/imports/normalizeHeaderKey";
 import { matchColumns } from "./matchColumns";
 
 const baseFields = [

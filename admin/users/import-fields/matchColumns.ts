@@ -1,6 +1,6 @@
-import { bestMatch } from "../import-reading/bestMatch";
-import type { InputHeader } from "../import-reading/inputHeaders";
-import { normalizeHeaderKey } from "../import-reading/normalizeHeaderKey";
+import { bestMatch } from "../../../core/imports/bestMatch";
+import type { InputHeader } from "../../../core/imports/inputHeaders";
+import { normalizeHeaderKey } from "../../../core/imports/normalizeHeaderKey";
 
 const address = /@/;
 const day = /^\d+\D\d+\D\d+/;

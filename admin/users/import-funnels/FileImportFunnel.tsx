@@ -1,13 +1,13 @@
 import { startTransition, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import type { ImportFileContent } from "../../../core/imports/inputHeaders";
 import { toast } from "../../../core/notices/toasts";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import type { ImportStepHandle } from "../import-fields/FieldsMappingStep";
-import type { ImportMapping } from "../import-fields/importMapping";
+import type { ImportMapping, MappingDraft } from "../import-fields/importMapping";
 import { isAdding, type UserImportKind } from "../import-fields/userImportKind";
-import type { ImportFileContent } from "../import-reading/inputHeaders";
 import { useImportFileReader } from "../import-reading/useImportFileReader";
 import { useFieldsMappingStepQuery } from "../import-fields/ImportFields.generated";
 import { FieldsMappingStep, loadMappingStep, UserEditCohortStep } from "./heavySteps";
@@ -56,6 +56,7 @@ export const FileImportFunnel = ({
   useFieldsMappingStepQuery({ variables: { companyId } });
   const [selection, setSelection] = useState<UserSelection>({ cohort: { mode: "ALL" } });
   const [chosen, setChosen] = useState<ImportFileContent & { file: File }>();
+  const [draft, setDraft] = useState<MappingDraft>();
   const [uidField, setUidField] = useState(isAdding(funnelType) ? "email" : undefined);
 
   const takeFile = async (file: File) => {
@@ -119,6 +120,8 @@ export const FileImportFunnel = ({
             funnelType={funnelType}
             inputHeaders={chosen?.inputHeaders ?? []}
             setUidField={setUidField}
+            earlier={draft}
+            onChange={setDraft}
             onSubmit={({ headers }) => send(headers)}
           />
         );

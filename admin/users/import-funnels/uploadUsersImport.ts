@@ -1,7 +1,7 @@
+import type { InputHeader } from "../../../core/imports/inputHeaders";
 import { restRequest } from "../../../core/rest/rest";
 import type { ImportMapping } from "../import-fields/importMapping";
 import type { UserImportKind } from "../import-fields/userImportKind";
-import type { InputHeader } from "../import-reading/inputHeaders";
 
 export interface ImportedUsers {
   file: File;

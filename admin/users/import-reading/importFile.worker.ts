@@ -1,6 +1,6 @@
-import { toImportTable } from "./importTable";
-import { toInputHeaders, type ImportFileContent } from "./inputHeaders";
-import { readRows } from "./readRows";
+import { toImportTable } from "../../../core/imports/importTable";
+import { toInputHeaders, type ImportFileContent } from "../../../core/imports/inputHeaders";
+import { readRows } from "../../../core/imports/readRows";
 
 export type WorkerAnswer = { content: ImportFileContent } | { error: string };
 

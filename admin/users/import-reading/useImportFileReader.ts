@@ -1,6 +1,6 @@
-import { bestMatch } from "./bestMatch";
+import { bestMatch } from "../../../core/imports/bestMatch";
+import type { ImportFileContent } from "../../../core/imports/inputHeaders";
 import type { WorkerAnswer } from "./importFile.worker";
-import type { ImportFileContent } from "./inputHeaders";
 
 /** Reads a file beside the page, which goes on answering however long the file is. */
 const getInputHeadersFromFile = (file: File): Promise<ImportFileContent> => {

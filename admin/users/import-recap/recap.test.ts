@@ -1,6 +1,8 @@
+import type { TFunction } from "i18next";
 import { expect, test, vi } from "vitest";
 import { sheetNames } from "./exportRecapWorkbook";
 import { formatRecapValue } from "./formatRecapValue";
+import { addedSheet, reasonSheets } from "./recapExports";
 import { changesOf, countRows, groupByReason } from "./userImportRecap";
 
 test("each changed field is a row, and its person counts once", () => {
@@ -35,6 +37,13 @@ test("the refused stand under each of their reasons; the console hears of no per
   expect(countRows(groups.flatMap(({ users }) => users))).toBe(2);
   expect(log).toHaveBeenCalledOnce();
   expect(String(log.mock.calls[0])).not.toContain("secret");
+});
+
+test("downloads number the rows as the spreadsheet does", () => {
+  const t = ((key: string) => key) as unknown as TFunction;
+  const bad = { rowIndex: 9, email: "a@b.fr", reasons: [{ code: "INVALID_DATE" }] };
+  expect(reasonSheets(t, groupByReason([bad]))[0]?.rows[0]).toContain(10);
+  expect(addedSheet(t, "", [{ rowIndex: "9" }]).rows[0]?.[0]).toBe(10);
 });
 
 test("names of sheets are short and differ; dates are written as people do", () => {

@@ -1,5 +1,6 @@
 import type { TFunction } from "i18next";
 import type { Worksheet } from "./exportRecapWorkbook";
+import { rowNumber } from "./recapColumns";
 import { recapErrorLabel } from "./recapErrorLabel";
 import type { ReasonGroup, RecapChange, RecapUser, UserImportRecap } from "./userImportRecap";
 
@@ -13,6 +14,9 @@ const addedFields = `rowIndex email firstName lastName birthdate nationality bil
   companyMembership_contract`.split(/\s+/);
 const userFields = ["email", "firstName", "lastName", "rowIndex"] as const;
 
+/** With the row's number as the screen and the spreadsheet show it. */
+const numbered = <User extends RecapUser>(user: User) => ({ ...user, rowIndex: rowNumber(user) });
+
 const headersOf = (t: TFunction, fields: readonly string[]) =>
   fields.map((field) =>
     t(`${prefix}.fields.${/^(first|last)Name$/.test(field) ? field.toLowerCase() : field}`),
@@ -25,13 +29,13 @@ export const addedSheet = (
 ): Worksheet => ({
   title,
   headers: headersOf(t, addedFields),
-  rows: users.map((user) => addedFields.map((field) => user[field])),
+  rows: users.map(numbered).map((user) => addedFields.map((field) => user[field])),
 });
 
 export const usersSheet = (t: TFunction, title: string, users: RecapUser[]): Worksheet => ({
   title,
   headers: headersOf(t, userFields),
-  rows: users.map((user) => userFields.map((field) => user[field])),
+  rows: users.map(numbered).map((user) => userFields.map((field) => user[field])),
 });
 
 export const changesSheet = (t: TFunction, title: string, changes: RecapChange[]): Worksheet => {

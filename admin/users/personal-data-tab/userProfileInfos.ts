@@ -1,6 +1,6 @@
 import type { CompanyMembershipUpdateInput } from "../../../core/graphql/types.generated";
+import { isCountryCode } from "../../../core/places/countryCodes";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
-import { isCountryCode } from "../../../features/account/payment-provider-personal-data/countryCodes";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import type { SingleUpsertUserAddressDetailFragment } from "./UserProfileInfosForm.generated";
 import {

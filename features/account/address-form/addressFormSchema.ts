@@ -1,7 +1,7 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import type { CountryCode } from "../../../core/graphql/types.generated";
-import { isCountryCode } from "../payment-provider-personal-data/countryCodes";
+import { isCountryCode } from "../../../core/places/countryCodes";
 
 type AddressName = "billingAddress" | "shippingAddress";
 

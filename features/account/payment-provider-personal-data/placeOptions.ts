@@ -1,6 +1,6 @@
 import type { Language } from "../../../core/i18n/languages";
-import { countryCodes } from "./countryCodes";
-import { nationalities } from "./nationalities";
+import { countryCodes } from "../../../core/places/countryCodes";
+import { nationalities } from "../../../core/places/nationalities";
 
 interface PlaceOption {
   label: string;

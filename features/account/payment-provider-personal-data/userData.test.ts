@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { subtractYears } from "../../../core/dates/dates";
 import { CountryCode } from "../../../core/graphql/types.generated";
-import { countryCodes } from "./countryCodes";
+import { countryCodes } from "../../../core/places/countryCodes";
 import { missingUserData } from "./missingUserData";
 import { getNationalityOptions } from "./placeOptions";
 import { userDataFormSchema } from "./userDataFormSchema";

@@ -2,8 +2,8 @@ import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import type { CountryCode } from "../../../core/graphql/types.generated";
 import { isValidDate, subtractYears, toDate } from "../../../core/dates/dates";
+import { isCountryCode } from "../../../core/places/countryCodes";
 import { birthdateDateBounds, userDataMinimumAge } from "./birthdateBounds";
-import { isCountryCode } from "./countryCodes";
 
 const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && isValidDate(text);
 

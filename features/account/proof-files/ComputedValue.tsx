@@ -1,8 +1,8 @@
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { numberFormat } from "../../../core/money/numberFormat";
+import { computeFields } from "../../../core/values/computedFields";
 import { TextField } from "../../../ui/forms/TextField";
-import { computeFields } from "./computedFields";
 import type { CompanyUserProofFragment } from "./ProofFiles.generated";
 
 interface ComputedValueProps {

@@ -1,5 +1,6 @@
 import { useId } from "react";
 import { useTranslation } from "react-i18next";
+import { isComputedField } from "../../../core/values/computedFields";
 import { FormField } from "../../../ui/forms/FormField";
 import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
@@ -7,7 +8,6 @@ import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { TextField } from "../../../ui/forms/TextField";
 import { ComputedValue } from "./ComputedValue";
-import { isComputedField } from "./computedFields";
 import { EuroInput } from "../../../ui/forms/inputs/EuroInput";
 import type { CompanyUserProofFragment } from "./ProofFiles.generated";
 import { useProofTexts } from "./useProofTexts";

@@ -1,8 +1,8 @@
 import i18next, { type TFunction } from "i18next";
 import * as z from "zod/mini";
 import { formatIsoDate, isValidDate, toDate } from "../../../core/dates/dates";
+import { computeFields, isComputedField } from "../../../core/values/computedFields";
 import type { UploadItem } from "../../../ui/uploads/useUploadList";
-import { computeFields, isComputedField } from "./computedFields";
 import type { CompanyUserProofFragment, UserProofFragment } from "./ProofFiles.generated";
 
 type ProofField = CompanyUserProofFragment["fields"][number];

@@ -1,10 +1,10 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import { isValidDate } from "../../../core/dates/dates";
+import { isCountryCode } from "../../../core/places/countryCodes";
 import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 import type { CountryCode } from "../../../core/graphql/types.generated";
 import { birthdateDateBounds } from "../../account/payment-provider-personal-data/birthdateBounds";
-import { isCountryCode } from "../../account/payment-provider-personal-data/countryCodes";
 import { isMobile } from "./mobileNumbers";
 
 const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && isValidDate(text);

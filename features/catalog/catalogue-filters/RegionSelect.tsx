@@ -1,11 +1,11 @@
 import { useId } from "react";
 import { useTranslation } from "react-i18next";
+import { frenchRegions } from "../../../core/places/frenchRegions";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { Select } from "../../../ui/forms/inputs/select/Select";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { Text } from "../../../ui/text/Text";
 import { inRegion } from "./filterChanges";
-import { frenchRegions } from "./frenchRegions";
 import { useChangeSearch } from "./useCatalogFilterActions";
 
 const regionOptions = frenchRegions.map(({ name, code }) => ({ label: name, value: code }));

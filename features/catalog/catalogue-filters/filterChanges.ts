@@ -1,5 +1,5 @@
+import { frenchRegions } from "../../../core/places/frenchRegions";
 import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
-import { frenchRegions } from "./frenchRegions";
 
 export const defaultRadiusKm = 50;
 export const minRadiusKm = 1;

@@ -1,5 +1,5 @@
+import { frenchRegions } from "../../../core/places/frenchRegions";
 import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
-import { frenchRegions } from "./frenchRegions";
 
 /** Where a search looks: in a region, in a map's area, or around a point. */
 export type SearchLocation = Pick<CatalogSearch, "province" | "lat" | "lng" | "bounds" | "radius">;

@@ -1,6 +1,6 @@
 import * as z from "zod/mini";
 import { searchText } from "../../../core/links/searchText";
-import { regionCodes } from "../catalogue-filters/frenchRegions";
+import { regionCodes } from "../../../core/places/frenchRegions";
 
 const text = z.string();
 const absent = z.optional(z.undefined());

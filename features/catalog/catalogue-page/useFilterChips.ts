@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { frenchRegions } from "../catalogue-filters/frenchRegions";
+import { frenchRegions } from "../../../core/places/frenchRegions";
 import type { FilterChip } from "../catalogue-filters/useCatalogFilterActions";
 import type { CatalogFilters } from "../catalogue-filters/useCatalogFilters";
 import type { CatalogSearch } from "./catalogSearchSchema";

@@ -1,4 +1,4 @@
-import { youtubeFrame } from "../../html/youtubeFrame";
+import { youtubeFrame } from "../../../core/links/youtubeFrame";
 
 const shortLink = /^https:\/\/youtu\.be\//;
 const videoId =

@@ -1,5 +1,6 @@
-import { createLazyFileRoute } from "@tanstack/react-router";
+import { createLazyFileRoute, useRouter } from "@tanstack/react-router";
 import { UserImportRecapView } from "../../../../../admin/users/import-recap/UserImportRecapView";
+import { QueryError } from "../../../../../ui/feedback/QueryError";
 
 export const Route = createLazyFileRoute("/_authenticated-layout/admin/users/imports/$importId")({
   component: RecapScreen,
@@ -7,5 +8,8 @@ export const Route = createLazyFileRoute("/_authenticated-layout/admin/users/imp
 
 function RecapScreen() {
   const { importObject, importId } = Route.useRouteContext();
+  const router = useRouter();
+  if (!importObject)
+    return <QueryError as="h1" onRetry={() => router.invalidate()} className="m-auto" />;
   return <UserImportRecapView key={importId} {...importObject} importId={importId} />;
 }

@@ -1,4 +1,4 @@
-import { importHeaderSynonyms } from "./importHeaderSynonyms";
+import { importFieldLabels, importHeaderSynonyms } from "./importHeaderSynonyms";
 import { normalizeHeaderKey } from "./normalizeHeaderKey";
 
 export interface BestMatch {
@@ -32,11 +32,21 @@ const synonyms = [...importHeaderSynonyms].map(([key, field]) => ({
   pairs: pairsOf(normalizeHeaderKey(key)),
 }));
 
+/** Words of somebody else than the employee, and of days that are not the end of their contract. */
+const foreign = new Set(
+  `conjoint conjointe conjoints epoux epouse mari partenaire compagnon compagne enfant enfants fils
+  fille pere mere parent parents tuteur manager responsable superieur urgence spouse husband wife
+  partner child children son daughter father mother supervisor emergency retraite retirement conge
+  conges vacances`.split(/\s+/),
+);
+
 /** The field that a column's title most likely stands for. */
 export const bestMatch = (title: string): BestMatch | undefined => {
   const wanted = normalizeHeaderKey(title.replace("(obligatoire)", "").trim());
+  if (wanted.split(/[_-]/).some((word) => foreign.has(word))) return undefined;
   const pairs = pairsOf(wanted);
-  let best = { field: "", score: 0 };
+  const label = importFieldLabels.get(wanted);
+  let best = { field: label ?? "", score: label ? 1 : 0 };
   for (const { field, key, pairs: others } of synonyms) {
     const score = wanted === key ? 1 : likeness(pairs, others);
     if (score > best.score) best = { field, score };

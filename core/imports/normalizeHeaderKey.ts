@@ -1,4 +1,4 @@
-import { stripAccents } from "../../../core/texts/stripAccents";
+import { stripAccents } from "../texts/stripAccents";
 
 /**
  * The key of a column's title: "Date d'arrivée" is "date_d_arrivee". Mappings are kept by it, so the

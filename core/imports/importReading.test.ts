@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
 import writeXlsxFile from "write-excel-file/node";
+import english from "../../public/locales/en/usersImport.json";
+import french from "../../public/locales/fr/usersImport.json";
 import { bestMatch } from "./bestMatch";
 import { toImportTable } from "./importTable";
 import { toInputHeaders } from "./inputHeaders";
@@ -14,7 +16,13 @@ const read = async (name: string, content: string | Uint8Array) => {
 
 test.each([
   ["Prénom", "firstName"],
-  ["surname", "firstName"],
+  ["Surname", "lastName"],
+  ["Forename", "firstName"],
+  ["Title", undefined],
+  ["Date de naissance du conjoint", undefined],
+  ["Enfant 1 - date de naissance", undefined],
+  ["Adresse e-mail du manager", undefined],
+  ["Date de départ en retraite", undefined],
   ["Nom de naissance", "lastName"],
   ["E-mail professionnel (obligatoire)", "email"],
   ["E-mail personnel", "contactEmail"],
@@ -26,6 +34,11 @@ test.each([
 ])("the column %s stands for %s", (title, field) => {
   const header = { label: title, value: normalizeHeaderKey(title) };
   expect(bestMatch(title)).toEqual(field && { match: field, header, score: 1 });
+});
+
+test.each([english, french])("a file with our own labels is understood", (labels) => {
+  for (const [key, label] of Object.entries(labels.hooks.companyBaseFields))
+    expect([label, bestMatch(label)?.match.toLowerCase()]).toEqual([label, key.toLowerCase()]);
 });
 
 test.each([
@@ -75,6 +88,23 @@ test("lines above the titles are skipped, days stay days and guarded texts are p
   const { rows, headers } = await read("people.xlsx", file);
   expect(headers.map(({ label }) => label)).toEqual(["Nom", "Téléphone", "Date de naissance"]);
   expect(rows).toEqual([{ index: 3, cells: ["Ng", "+33612345678", "1990-12-31"] }]);
+});
+
+test("an identifier keeps the zeros that the spreadsheet shows; amounts and texts are as they were", async () => {
+  const text = (value: string) => ({ value });
+  const shown = (value: number, format: string) => ({ value, type: Number, format });
+  const file = await writeXlsxFile([
+    [text("Nom"), text("Matricule"), text("Prime"), text("Badge")],
+    [text("Ng"), shown(123, "00000"), shown(7, "0.00"), { value: 42 }],
+    [text("Bo"), null, shown(1200, "#,##0"), shown(9, "000")],
+    [text("Li"), shown(123456, "00000"), null, text("12")],
+  ]).toBuffer();
+  const { rows } = await read("people.xlsx", file);
+  expect(rows.map(({ cells }) => cells)).toEqual([
+    ["Ng", "00123", 7, 42],
+    ["Bo", null, 1200, "009"],
+    ["Li", 123456, null, "12"],
+  ]);
 });
 
 test("old French files and UTF-16 keep their accents; lines may end in several ways; what is no table is refused", async () => {

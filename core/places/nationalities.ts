@@ -1,4 +1,4 @@
-import type { Language } from "../../../core/i18n/languages";
+import type { Language } from "../i18n/languages";
 
 /** Names of nationalities by country, in French and in English. Two countries may share one. */
 const names: Readonly<Record<string, readonly [fr: string, en: string]>> = {

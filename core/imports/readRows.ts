@@ -1,5 +1,6 @@
 import Papa from "papaparse";
 import { readSheet } from "read-excel-file/universal";
+import { keepLeadingZeros } from "./keepLeadingZeros";
 import { separatorOf } from "./separatorOf";
 import { unpackedSize } from "./unpackedSize";
 
@@ -49,6 +50,8 @@ export const readRows = async (name: string, bytes: ArrayBuffer): Promise<CellVa
   const isCsv = name.split(".").at(-1)?.toLowerCase() === "csv";
   if (!isCsv && unpackedSize(bytes) > largestUnpacked) throw new Error("The file is too large");
   // The reader's own type also allows what only its schemas give.
-  const rows = isCsv ? readCsv(bytes) : ((await readSheet(bytes)) as (CellValue | Date)[][]);
+  const rows = isCsv
+    ? readCsv(bytes)
+    : ((await readSheet(keepLeadingZeros(bytes))) as (CellValue | Date)[][]);
   return rows.map((row) => row.map(toCell));
 };

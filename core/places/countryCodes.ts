@@ -1,4 +1,4 @@
-import type { CountryCode } from "../../../core/graphql/types.generated";
+import type { CountryCode } from "../graphql/types.generated";
 
 /** The API's countries, in one text: the enumeration itself would weigh on the first screen. */
 export const countryCodes = (

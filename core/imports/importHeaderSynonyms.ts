@@ -3,14 +3,13 @@ const titles: [field: string, keys: string][] = [
   [
     "firstName",
     `first-name given-name user-first-name user-given-name first_name firstname given_name forename
-    user_first_name user_firstname user_given_name user_forename prenom surname user_surname user-surname
-    prenom_utilisateur`,
+    user_first_name user_firstname user_given_name user_forename prenom prenom_utilisateur`,
   ],
   [
     "lastName",
     `nom nom_de nom_de_famille nom_de_naissance nom_utilisateur nom_de_utilisateur
     nom_de_famille_utilisateur nom_de_naissance_utilisateur last-name user-last-name last_name lastname
-    user_last_name user_lastname user_family_name family_name`,
+    user_last_name user_lastname user_family_name family_name surname user_surname user-surname`,
   ],
   [
     "email",
@@ -50,6 +49,29 @@ const titles: [field: string, keys: string][] = [
   ["companyMembership_contract", "contrat"],
 ];
 
-export const importHeaderSynonyms: ReadonlyMap<string, string> = new Map(
-  titles.flatMap(([field, keys]) => keys.split(/\s+/).map((key) => [key, field] as const)),
-);
+const byKey = (list: [field: string, keys: string][]): ReadonlyMap<string, string> =>
+  new Map(list.flatMap(([field, keys]) => keys.split(/\s+/).map((key) => [key, field] as const)));
+
+export const importHeaderSynonyms = byKey(titles);
+
+/** What the screens call the fields. Too short or too common for a title that is only alike. */
+export const importFieldLabels = byKey([
+  ["contactEmail", "secondary_email e-mail_secondaire"],
+  ["birthdate", "date_of_birth"],
+  ["nationality", "nationality"],
+  ["phone", "phone"],
+  ["billingAddress_address1", "billing_address"],
+  ["billingAddress_zip", "billing_zip_code"],
+  ["billingAddress_city", "billing_city"],
+  ["billingAddress_country", "billing_country"],
+  ["shippingAddress_address1", "shipping_address"],
+  ["shippingAddress_zip", "shipping_zip_code"],
+  ["shippingAddress_city", "shipping_city"],
+  ["shippingAddress_country", "shipping_country"],
+  ["companyMembership_role", "access_type"],
+  ["companyMembership_joinedAt", "joining_date"],
+  ["companyMembership_leftAt", "leaving_date"],
+  ["companyMembership_worksite", "worksite lieu_de_travail"],
+  ["companyMembership_jobTitle", "job_title"],
+  ["companyMembership_contract", "contract"],
+]);
