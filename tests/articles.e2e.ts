@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { loseAnswer } from "./answers";
+import { holdAnswer, loseAnswer } from "./answers";
 import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
@@ -212,6 +212,49 @@ test("who corrects a title leaves the text and the audience that another has cha
   );
   expect((await meets("employee", id))[2]).toBe(true);
   expect((await meets("new", id))[2]).toBe(false);
+});
+
+test("an article and its post are there once, however often answers get lost", async () => {
+  const { ask, options } = await askingAs("admin");
+  await visit(
+    "/admin/relation/articles/add",
+    async (page) => {
+      const title = page.getByLabel("Title");
+      const create = page.getByRole("button", { name: "Create article" });
+      await title.fill("Wintr market");
+      await editorOf(page).fill("On Saturday.");
+      await page.locator("#cover label").nth(1).click();
+      await loseAnswer(page, "ArticleCreateViewCreateArticle");
+      await create.click();
+      await page.getByText("An error occurred while creating the article").waitFor();
+      await title.fill("Winter market");
+      await loseAnswer(page, "ArticleCreateViewCreatePublication");
+      await create.click();
+      await page.getByText("it may be missing from the feed").waitFor();
+
+      // What is typed while the answer is on its way stays, and is saved next.
+      await title.fill("Winter market!");
+      const answer = await holdAnswer(page, "PublicationUpdateViewQueryUpdatePublication");
+      await create.click();
+      await answer.done;
+      await title.fill("The winter market");
+      answer.letGo();
+      await page.getByText("What you typed while saving isn’t saved yet.").waitFor();
+      await create.click();
+      await page.getByRole("heading", { name: "The winter market" }).waitFor();
+    },
+    options,
+  );
+  type Titled = { nodes: { title: string }[] };
+  const { articlesPagination, viewer } = await ask<{
+    articlesPagination: Titled;
+    viewer: { company: { publicationsPagination: Titled } };
+  }>(`{ articlesPagination(take: 50) { nodes { title } }
+    viewer { company { publicationsPagination(take: 50) { nodes { title } } } } }`);
+  for (const { nodes } of [articlesPagination, viewer.company.publicationsPagination])
+    expect(nodes.filter((one) => /wint/i.test(one.title))).toEqual([
+      { title: "The winter market" },
+    ]);
 });
 
 test("a title put back after a save whose answer got lost is saved too", async () =>

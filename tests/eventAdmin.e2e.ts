@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { stableId } from "../server/catalog/stableId";
+import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { button } from "./eventForms";
 import { expectAccessible } from "./expectAccessible";
@@ -119,6 +120,37 @@ test("pressing twice slowly takes one event out of the history", async () =>
       await page.reload();
       await remove.first().waitFor();
       expect(sent.filter((body) => body.includes("gatheringSoftDelete("))).toHaveLength(1);
+    },
+    await signedInAs("admin"),
+  ));
+
+test("who renames an event leaves its limit and what it asks of guests to whom set them since", async () =>
+  visit(
+    event("theatre").replace("gathering", "gathering/update") + "/informations",
+    async (page) => {
+      const id = stableId("event theatre");
+      const title = page.getByLabel("Title");
+      await expect.poll(() => title.inputValue()).not.toBe("");
+      const changes = {
+        maxTicketCount: 777,
+        mandatoriesContactInformations: "PHONE_CONTACT_EMAIL",
+      };
+      await ask(
+        page,
+        `mutation ($id: ID!, $input: GatheringUpdateInput!) {
+          gatheringUpdate(gatheringId: $id, input: $input) { gathering { id } } }`,
+        { id, input: changes },
+      );
+      await title.fill("An evening");
+      await button(page, "Save changes").click();
+      await page.getByRole("heading", { name: "An evening" }).waitFor();
+      const { gathering } = await ask(
+        page,
+        `query ($id: ID!) {
+          gathering(gatheringId: $id) { name maxTicketCount mandatoriesContactInformations } }`,
+        { id },
+      );
+      expect(gathering).toEqual({ name: "An evening", ...changes });
     },
     await signedInAs("admin"),
   ));

@@ -79,6 +79,8 @@ test("an event with a free and a paid ticket is created for some people, once an
         const lost = page.waitForEvent("requestfailed");
         await button(page, "Create event").click();
         await lost;
+        // Corrected, it is still one event.
+        await page.getByRole("switch").first().click();
       }
 
       const answer = await holdAnswer(page, "GatheringCreate");

@@ -27,9 +27,7 @@ export const writeInformations = async (page: Page, title: string) => {
 };
 
 /** A session in some weeks; registrations open in so many days. */
-export const writeSession = async (page: Page, name: string, opensIn = 1) => {
-  await stayToday(page);
-  await button(page, "Add a session").click();
+export const writeSessionFields = async (page: Page, name: string, opensIn = 1) => {
   const moments = [
     ["Start of the session", 20, "09:00"],
     ["End of the session", 20, "12:00"],
@@ -42,6 +40,12 @@ export const writeSession = async (page: Page, name: string, opensIn = 1) => {
   }
   await page.getByLabel("Name of the session").fill(name);
   await page.getByLabel("Address of the session").fill("Parc de la Tête d’Or");
+};
+
+export const writeSession = async (page: Page, name: string, opensIn?: number) => {
+  await stayToday(page);
+  await button(page, "Add a session").click();
+  await writeSessionFields(page, name, opensIn);
 };
 
 export const writeTicket = async (page: Page, name: string, price: string) => {

@@ -4,7 +4,7 @@ import { stableId } from "../server/catalog/stableId";
 import { loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
-import { button, dayIn, stayToday, writeTicket } from "./eventForms";
+import { button, dayIn, stayToday, writeSessionFields, writeTicket } from "./eventForms";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
 
@@ -162,6 +162,32 @@ test("after a lost answer, a new ticket is there once, and a name that was put b
       );
       const prices = ["Orchestre", "Balcon", "Box"].map((ticket) => ({ name: ticket }));
       expect(gathering.sessions[0]).toEqual({ name: "Première soirée", prices });
+    },
+    await signedInAs("admin"),
+  ));
+
+test("a new session that is corrected after a lost answer is there once, as corrected", async () =>
+  visit(
+    theatre.replace("gathering", "gathering/update") + "/sessions/create",
+    async (page) => {
+      await stayToday(page);
+      await writeSessionFields(page, "Matine");
+      await writeTicket(page, "Stalls", "10");
+      await writeTicket(page, "Box", "30");
+      await loseAnswer(page, "GatheringSessionsCreate");
+      await button(page, "Create session").click();
+      await page.getByText("An error has occurred").waitFor();
+      await page.getByLabel("Name of the session").fill("Matinée");
+      await button(page, "Actions for the ticket Stalls").click();
+      await page.getByRole("menuitem", { name: "Delete ticket" }).click();
+      await button(page, "Create session").click();
+      await page.getByText("The new session has been created.").waitFor();
+      const { gathering } = await ask(
+        page,
+        `query ($id: ID!) { gathering(gatheringId: $id) { sessions { name prices { name } } } }`,
+        { id: stableId("event theatre") },
+      );
+      expect(gathering.sessions.slice(2)).toEqual([{ name: "Matinée", prices: [{ name: "Box" }] }]);
     },
     await signedInAs("admin"),
   ));

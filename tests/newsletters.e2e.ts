@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { holdAnswer, loseAnswer } from "./answers";
+import { ask } from "./ask";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -147,8 +148,30 @@ test("a draft that is corrected after a lost answer is there once, as corrected"
       await subject.fill("Winter market");
       await press(page, "Save as draft");
       await page.waitForURL(/mail\/[\da-f-]{36}$/);
+
+      // Another administrator signs it meanwhile.
+      const id = page.url().split("/").at(-1);
+      await ask(
+        page,
+        `mutation ($id: ID!) { newsletterEdit(newsletterId: $id,
+          input: { senderName: "The board", replyToEmail: "board@demo.example" }) { newsletter { id } } }`,
+        { id },
+      );
+      await subject.fill("Winter market on Saturday");
+      await press(page, "Save as draft");
+      const query =
+        "query ($id: ID!) { newsletter(newsletterId: $id) { senderName subject replyToEmail } }";
+      await expect
+        .poll(() => ask(page, query, { id }))
+        .toEqual({
+          newsletter: {
+            senderName: "The board",
+            subject: "Winter market on Saturday",
+            replyToEmail: "board@demo.example",
+          },
+        });
       await page.goto(`${origin}/admin/relation/mail`);
-      await page.getByRole("link", { name: "Winter market" }).waitFor();
+      await page.getByRole("link", { name: "Winter market on Saturday" }).waitFor();
       expect(await page.getByRole("link", { name: /^Winter/ }).count()).toBe(1);
     },
     await signedInAs("admin"),

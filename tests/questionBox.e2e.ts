@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { loseAnswer } from "./answers";
 import { askingAs } from "./ask";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
@@ -110,6 +111,51 @@ test("an administrator adds, changes, closes and deletes categories", async () =
       await expectAccessible(page);
     },
     await signedInAs("admin"),
+  );
+});
+
+test("a category is made once though it is corrected, and keeps what another has changed", async () => {
+  await chooseEnglish("admin");
+  const { ask, options } = await askingAs("admin");
+  const categories = async () => {
+    const { viewer } = await ask<{
+      viewer: {
+        company: { questionCategoryPagination: { nodes: { id: string; name: string }[] } };
+      };
+    }>(`{ viewer { company { questionCategoryPagination(take: 50) {
+      nodes { id name description targetEmail anonymous } } } } }`);
+    return viewer.company.questionCategoryPagination.nodes.filter(({ name }) =>
+      name.startsWith("Cant"),
+    );
+  };
+  await visit(
+    "/admin/relation/faq",
+    async (page) => {
+      await page.getByRole("button", { name: "Add a category" }).click(press);
+      await page.getByLabel("Category name").fill("Cantne");
+      await loseAnswer(page, "AdminFaqPageCreate");
+      await page.getByRole("button", { name: "Create" }).click(press);
+      await page.getByText("An error occurred while adding the category.").waitFor();
+      await page.getByLabel("Category name").fill("Cantine");
+      await page.getByRole("button", { name: "Create" }).click(press);
+      await page.getByText("The category has been added successfully.").waitFor();
+      await page.getByText("An error occurred").waitFor(gone);
+      const [category] = await categories();
+
+      await page.getByRole("button", { name: "Actions for Cantine" }).click(press);
+      await page.getByRole("menuitem", { name: "Edit" }).click(press);
+      const changes = { targetEmail: "chef@lumen.example", anonymous: false };
+      await ask(
+        `mutation ($id: ID!, $input: QuestionCategoryUpdateInput!) {
+          questionCategoryUpdate(questionCategoryId: $id, input: $input) { questionCategory { id } } }`,
+        { id: category!.id, input: changes },
+      );
+      await page.getByLabel("Description").fill("At noon");
+      await page.getByRole("button", { name: "Update" }).click(press);
+      await page.getByText("Updated category").waitFor();
+      expect(await categories()).toEqual([{ ...category, ...changes, description: "At noon" }]);
+    },
+    options,
   );
 });
 

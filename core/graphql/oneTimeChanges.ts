@@ -76,6 +76,7 @@ export const oneTimeChanges: Partial<Record<ChangeName, EndedBy>> = {
   gatheringSessionPricesCreate: ["gatheringSessionTicketDelete"],
   gatheringSessionCancel: [],
   gatheringSessionDelete: [],
+  gatheringSessionRegistrationStop: ["gatheringSessionUpdate"],
   gatheringSessionTicketDelete: [],
   gatheringSessionRegistrationCreate: [
     "gatheringRegistrationCancel",

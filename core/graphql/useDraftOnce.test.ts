@@ -6,8 +6,8 @@ import { useDraftOnce } from "./useDraftOnce";
 
 type Outcome = "done" | "lost" | "refused";
 
-/** Tries texts one after the other, each request with the next outcome, and tells what was sent. */
-const sentFor = async (texts: string[], outcomes: Outcome[]) => {
+/** Tries texts one after the other, and forgets where there is none; each request with the next outcome, and tells what was sent. */
+const sentFor = async (texts: (string | undefined)[], outcomes: Outcome[]) => {
   const sent: string[] = [];
   const answer = async (request: string) => {
     sent.push(request);
@@ -22,12 +22,14 @@ const sentFor = async (texts: string[], outcomes: Outcome[]) => {
       (id, text) => answer(`${id}: ${text}`),
     ),
   );
-  for (const text of texts) await result.current.store(text).catch(() => undefined);
+  for (const text of texts)
+    if (text === undefined) result.current.forget();
+    else await result.current.store(text).catch(() => undefined);
   expect(outcomes).toEqual([]);
   return sent;
 };
 
-test.each<[string, string[], Outcome[], string[]]>([
+test.each<[string, (string | undefined)[], Outcome[], string[]]>([
   ["the same once more", ["a", "a"], ["lost", "done"], ["create a", "create a"]],
   ["a correction", ["a", "b"], ["lost", "done", "done"], ["create a", "create a", "id: b"]],
   [
@@ -44,6 +46,12 @@ test.each<[string, string[], Outcome[], string[]]>([
   ],
   ["a correction after a refusal", ["a", "b"], ["refused", "done"], ["create a", "create b"]],
   ["a later step that failed", ["a", "a", "b"], ["done", "done"], ["create a", "id: b"]],
+  [
+    "a lost answer, in a form that begins anew",
+    ["a", undefined, "b"],
+    ["lost", "done"],
+    ["create a", "create b"],
+  ],
 ])("one record, after %s", async (_what, texts, outcomes, sent) => {
   expect(await sentFor(texts, outcomes)).toEqual(sent);
 });

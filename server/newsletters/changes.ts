@@ -87,7 +87,7 @@ export const editNewsletter = (
     ...(subject != null && { subject }),
     ...(headlineHTML != null && { headlineHTML }),
     ...(contents && { contents: toContents(contents) }),
-    replyToEmail: replyToEmail || null,
+    ...(replyToEmail !== undefined && { replyToEmail: replyToEmail || null }),
     updatedAt: context.now().toISOString(),
   });
 };

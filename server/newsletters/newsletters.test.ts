@@ -140,12 +140,11 @@ test("a mail presents what its reader may open, and nothing else", async () => {
   expect(mails).not.toContain("Pas encore décidé");
 });
 
-test("a reply address that an edit leaves out is cleared", async () => {
-  const { id } = await add({ replyToEmail: "cse@demo.example" });
-  expect(await edit(id, { subject: "Mars" })).toMatchObject({
-    subject: "Mars",
-    replyToEmail: null,
-  });
+test("a reply address stays when an edit leaves it out, until it is cleared", async () => {
+  const replyToEmail = "cse@demo.example";
+  const { id } = await add({ replyToEmail });
+  expect(await edit(id, { subject: "Mars" })).toMatchObject({ subject: "Mars", replyToEmail });
+  expect(await edit(id, { replyToEmail: null })).toMatchObject({ replyToEmail: null });
 });
 
 test("what is wrong or another's is refused", async () => {

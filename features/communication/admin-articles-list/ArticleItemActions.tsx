@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { PinnedButton } from "../../../ui/controls/PinnedButton";
+import { rereadHighlights } from "../highlights/refreshHighlights";
 import type { ArticlePinnedFragment } from "./AdminArticlesList.generated";
 import { useArticleUnarchiveMutation } from "./AdminArticlesList.generated";
 import { ArticleContextMenu } from "./ArticleContextMenu";
@@ -43,6 +44,7 @@ export const ArticleItemActions = <Article extends ArticlePinnedFragment>({
       void refreshArticles(client);
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t("article.publish.error")) });
+      void rereadHighlights(client);
     }
   };
 

@@ -4,6 +4,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { Text } from "../../../ui/text/Text";
+import { rereadHighlights } from "../highlights/refreshHighlights";
 import type { ArticlePinnedFragment } from "./AdminArticlesList.generated";
 import {
   useArticleArchiveMutation,
@@ -30,6 +31,7 @@ export const ModalArchiveArticle = ({ article, open, onClose }: ModalArchiveArti
       await archive({ variables: { articleId: article.id } });
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t("article.archive.error")) });
+      void rereadHighlights(client);
       return false;
     }
     toast.success(t("article.archive.success"));

@@ -4,6 +4,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { Text } from "../../../ui/text/Text";
+import { rereadHighlights } from "../highlights/refreshHighlights";
 import { useModalDeleteArticleMutation } from "./AdminArticlesList.generated";
 import { refreshArticles } from "./refreshArticles";
 
@@ -30,6 +31,7 @@ export const ModalDeleteArticle = ({
       await remove({ variables: { articleId } });
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t("article.delete.error")) });
+      void rereadHighlights(client);
       return false;
     }
     toast.success(t("article.delete.success"));

@@ -3,7 +3,8 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
-import { refreshHighlights } from "../highlights/refreshHighlights";
+import { useAttempt } from "../../../core/notices/useAttempt";
+import { refreshHighlights, rereadHighlights } from "../highlights/refreshHighlights";
 import type { ArticlePinnedFragment } from "./AdminArticlesList.generated";
 import {
   useArticleItemHighlightCreateMutation,
@@ -16,21 +17,25 @@ export const useArticlePin = ({ id, isHighlighted }: ArticlePinnedFragment) => {
   const client = useApolloClient();
   const [pin] = useArticleItemHighlightCreateMutation();
   const [unpin] = useArticleItemHighlightDeleteMutation();
+  const attempt = useAttempt();
   const [wanted, setWanted] = useState<boolean>();
 
   const togglePin = async () => {
     if (wanted !== undefined) return;
     const change = isHighlighted ? "delete" : "create";
     setWanted(!isHighlighted);
-    try {
-      await (isHighlighted
-        ? unpin({ variables: { highlightableId: id } })
-        : pin({ variables: { articleId: id } }));
-      toast.success(t(`${change}.success`));
-      void refreshHighlights(client);
-    } catch (error) {
-      matchApiError(error, { default: () => toast.error(t(`${change}.error`)) });
-    }
+    await attempt(async () => {
+      try {
+        await (isHighlighted
+          ? unpin({ variables: { highlightableId: id } })
+          : pin({ variables: { articleId: id } }));
+        toast.success(t(`${change}.success`));
+        void refreshHighlights(client);
+      } catch (error) {
+        matchApiError(error, { default: () => toast.error(t(`${change}.error`)) });
+        await rereadHighlights(client);
+      }
+    });
     setWanted(undefined);
   };
 

@@ -1,6 +1,8 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { showApiError } from "../../../core/errors/showApiError";
 import { namedOperations } from "../../../core/graphql/namedOperations.generated";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import {
   useLikeArticleMutation,
   useUnlikeArticleMutation,
@@ -18,6 +20,7 @@ const options = {
 /** Likes an article, or takes that back. The buttons change with the server's answer. */
 export const useArticleLike = (article: ArticleTitleFragment | null | undefined): OnToggleLike => {
   const { track } = useTracking();
+  const client = useApolloClient();
   const [like, { loading: isLiking }] = useLikeArticleMutation(options);
   const [unlike, { loading: isUnliking }] = useUnlikeArticleMutation(options);
 
@@ -38,6 +41,8 @@ export const useArticleLike = (article: ArticleTitleFragment | null | undefined)
       });
     } catch (error) {
       showApiError(error);
+      // It may have been done all the same.
+      refetchShown(client, ["ArticleDetailsPage"]);
     }
   };
   return (origin = "header") => void toggle(origin);

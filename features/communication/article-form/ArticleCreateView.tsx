@@ -13,9 +13,10 @@ export const ArticleCreateView = () => {
   return (
     <Page title={t("views.articleCreateView.title")} backTo={list} width="text">
       <ArticleForm
-        onSuccess={async (values) => {
+        onSuccess={async (values, { keepTyped }) => {
           const articleId = await createArticle(values);
-          if (articleId) await navigate({ to: `${list}/$articleId`, params: { articleId } });
+          if (!articleId || keepTyped()) return;
+          await navigate({ to: `${list}/$articleId`, params: { articleId } });
         }}
         onCancel={() => void navigate({ to: list })}
       />

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useNavigate } from "../../../core/navigation/useNavigate";
+import { toast } from "../../../core/notices/toasts";
 import { Page } from "../../../frame/layout/Page";
 import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
 import { Loader } from "../../../ui/controls/Loader";
@@ -8,12 +9,12 @@ import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeti
 import { ArticleForm } from "./ArticleForm";
 import { useArticleUpdateViewArticleQuery } from "./ArticleForm.generated";
 import { articleToFormValues } from "./articleToFormValues";
-import { useUpdateArticle } from "./useUpdateArticle";
+import { useSaveArticle } from "./useSaveArticle";
 
 export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
   const { t } = useTranslation("communication");
   const navigate = useNavigate();
-  const updateArticle = useUpdateArticle(articleId);
+  const saveArticle = useSaveArticle();
   // Another administrator may have changed it since it was last read here.
   const read = useArticleUpdateViewArticleQuery({
     variables: { articleId },
@@ -31,7 +32,8 @@ export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
           article={articleToFormValues(article, kinds)}
           onSuccess={async (values, { changed, initial, keepTyped }) => {
             if (Object.keys(changed).length > 0) {
-              if (!(await updateArticle(initial.attachments, values, changed))) return;
+              if (!(await saveArticle(articleId, initial.attachments, values, changed))) return;
+              toast.success(t("views.articleUpdateView.success"));
               if (keepTyped()) return;
             }
             await navigate({ ...page, replace: true });

@@ -1,63 +1,67 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
-import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import { refreshArticles } from "../admin-articles-list/refreshArticles";
-import {
-  useArticleCreateViewCreateArticleMutation,
-  useArticleCreateViewCreatePublicationMutation,
-} from "./ArticleForm.generated";
-import type { ArticleFormValues } from "./articleFormSchema";
 import { toAudienceInput } from "../content-form/toAudienceInput";
+import { ToldError } from "../content-form/ToldError";
+import { useArticleCreateViewCreateArticleMutation } from "./ArticleForm.generated";
+import type { ArticleFormValues } from "./articleFormSchema";
+import { useSaveArticle } from "./useSaveArticle";
+import { useTellOfArticle } from "./useTellOfArticle";
 
-/** Publishes an article, in the company's feed too. Gives its id, or nothing when that failed. */
+/**
+ * Publishes an article, in the company's feed too. Gives its id once both are there: after a failure,
+ * the next try goes on with what is there already.
+ */
 export const useCreateArticle = () => {
   const { t } = useTranslation("communication", { keyPrefix: "views.articleCreateView" });
   const client = useApolloClient();
-  const company = useSelectedCompany();
   const { formatHtmlForQuery } = useFormatHtmlForQuery();
   const [createArticle] = useArticleCreateViewCreateArticleMutation();
-  const [createPublication] = useArticleCreateViewCreatePublicationMutation();
+  const saveArticle = useSaveArticle();
+  const tellOfArticle = useTellOfArticle();
 
-  return async (values: ArticleFormValues): Promise<string | undefined> => {
-    const { title, contentHTML, attachments } = values;
-    const audience = toAudienceInput(values.cohort);
-    const attachmentIds = (attachments ?? []).map(({ id }) => id);
-    let articleId: string | undefined;
-    try {
+  const article = useDraftOnce(
+    async ({ title, contentHTML, cover, category, attachments, cohort }: ArticleFormValues) => {
+      const attachmentIds = (attachments ?? []).map(({ id }) => id);
       const { data } = await createArticle({
         variables: {
           input: {
             title,
             contentHTML: formatHtmlForQuery(contentHTML),
-            coverId: values.cover.id,
-            ...(values.category && { categoryId: values.category }),
+            coverId: cover.id,
+            ...(category && { categoryId: category }),
             ...(attachmentIds.length > 0 && { attachmentIds }),
-            ...audience,
+            ...toAudienceInput(cohort),
           },
         },
       });
-      articleId = data?.articleAdd?.article.id;
-      if (!articleId) throw new Error("The answer holds no article");
+      const id = data?.articleAdd?.article.id;
+      if (!id) throw new Error("The answer holds no article");
+      return id;
+    },
+    async (id, values, { attachments }) => {
+      if (!(await saveArticle(id, attachments, values, values))) throw new ToldError();
+    },
+  );
+
+  return async (values: ArticleFormValues): Promise<string | undefined> => {
+    const { title, contentHTML: descriptionHTML, cohort } = values;
+    let failure = "creationFailed";
+    try {
+      const articleId = await article.store(values);
+      void refreshArticles(client);
+      failure = "postFailed";
+      await tellOfArticle({ articleId, title, descriptionHTML, cohort });
+      toast.success(t("success"));
+      return articleId;
     } catch (error) {
-      matchApiError(error, { default: () => toast.error(t("errors.creationFailed")) });
+      if (!(error instanceof ToldError))
+        matchApiError(error, { default: () => toast.error(t(`errors.${failure}`)) });
       return undefined;
     }
-    toast.success(t("success"));
-    void refreshArticles(client);
-
-    const post = { autoPublish: true, title, descriptionHTML: contentHTML, ...audience };
-    // The article is there without its post too: sending the form again would make a second one.
-    await createPublication({
-      variables: {
-        input: post,
-        targetId: articleId,
-        targetType: "ARTICLE",
-        companyId: company.id,
-      },
-    }).catch(() => {});
-    return articleId;
   };
 };

@@ -11,7 +11,18 @@ export interface ImportedFile<Upload = unknown, Document = unknown> {
   document?: Document;
 }
 
-export const toImport = (file: File): ImportedFile => ({ file, error: refusalOf(file) });
+const isSameFile = (one: File, other: File) =>
+  one.name === other.name && one.size === other.size && one.lastModified === other.lastModified;
+
+/** What becomes of the chosen files. One that is chosen once more goes on from where it stopped. */
+export const toImport = <Upload, Document>(
+  files: readonly File[],
+  known: readonly ImportedFile<Upload, Document>[],
+): ImportedFile<Upload, Document>[] =>
+  files.map(
+    (file) =>
+      known.find((entry) => isSameFile(entry.file, file)) ?? { file, error: refusalOf(file) },
+  );
 
 /** Still to be imported, for the first time or once more. */
 export const isWaiting = ({ error, document }: ImportedFile): boolean =>

@@ -59,7 +59,7 @@ export const useDocumentImport = ({
 
   return {
     entries,
-    choose: (files: File[]) => setEntries(files.map(toImport) as Entry[]),
+    choose: (files: File[]) => setEntries(toImport(files, entries)),
     isBusy,
     waitingCount: entries.filter(isWaiting).length,
     run,

@@ -1,9 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PinnedButton } from "../../../ui/controls/PinnedButton";
-import { refreshHighlights } from "../highlights/refreshHighlights";
+import { refreshHighlights, rereadHighlights } from "../highlights/refreshHighlights";
 import {
   useCompanyDocumentLinePinMutation,
   useCompanyDocumentLineUnpinMutation,
@@ -22,6 +23,7 @@ export const DocumentPin = ({ documentId, highlight }: DocumentPinProps) => {
   const client = useApolloClient();
   const [pin, pinning] = useCompanyDocumentLinePinMutation();
   const [unpin, unpinning] = useCompanyDocumentLineUnpinMutation();
+  const attempt = useAttempt();
   const isBusy = pinning.loading || unpinning.loading;
 
   const toggle = async () => {
@@ -30,16 +32,21 @@ export const DocumentPin = ({ documentId, highlight }: DocumentPinProps) => {
       if (highlight) await unpin({ variables: { highlightId: highlight.id } });
       else await pin({ variables: { companyId, companyDocumentId: documentId } });
       toast.success(t(`document.highlight.${change}.success`));
+      void refreshHighlights(client);
     } catch {
       toast.error(t(`document.highlight.${change}.error`));
+      // It may have been changed all the same, or by somebody else.
+      await rereadHighlights(client);
     }
-    // After a failure too: somebody else may have changed it.
-    void refreshHighlights(client);
   };
 
   return (
     <div className="relative flex shrink-0">
-      <PinnedButton compact pinned={Boolean(highlight)} onClick={() => isBusy || void toggle()} />
+      <PinnedButton
+        compact
+        pinned={Boolean(highlight)}
+        onClick={() => isBusy || void attempt(toggle)}
+      />
     </div>
   );
 };

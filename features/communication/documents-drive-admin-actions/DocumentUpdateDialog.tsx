@@ -1,10 +1,11 @@
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import {
   useCompanyDocumentUpdateInfoQuery,
   useCompanyDocumentUpdateMutation,
 } from "./DocumentsDriveAdminActions.generated";
-import { DocumentUpdateForm } from "./DocumentUpdateForm";
+import { DocumentUpdateForm, type DocumentTexts } from "./DocumentUpdateForm";
 import { useRefreshDrive } from "./useRefreshDrive";
 
 interface DocumentUpdateDialogProps {
@@ -22,9 +23,12 @@ export const DocumentUpdateDialog = ({
   const [updateDocument] = useCompanyDocumentUpdateMutation();
   const refreshDrive = useRefreshDrive();
 
-  const update = async (input: { name: string; description: string }) => {
-    await updateDocument({ variables: { companyDocumentId: documentId, input } });
-    refreshDrive();
+  const update = async (values: DocumentTexts, changed: Partial<DocumentTexts>) => {
+    const input = onlyChanged(values, changed);
+    if (input) {
+      await updateDocument({ variables: { companyDocumentId: documentId, input } });
+      refreshDrive();
+    }
     onDocumentUpdated();
   };
 

@@ -11,10 +11,15 @@ import { driveNameSchema } from "./driveNameSchema";
 
 const longestDescription = 200;
 
+export interface DocumentTexts {
+  name: string;
+  description: string;
+}
+
 interface DocumentUpdateFormProps {
   documentInfo: DocumentUpdateFormFragment;
-  /** The form is busy until it settles, and shows its failure. */
-  onSubmit: (values: { name: string; description: string }) => Promise<unknown>;
+  /** Hears which texts were changed too. The form is busy until it settles, and shows its failure. */
+  onSubmit: (values: DocumentTexts, changed: Partial<DocumentTexts>) => Promise<unknown>;
 }
 
 export const DocumentUpdateForm = ({ documentInfo, onSubmit }: DocumentUpdateFormProps) => {

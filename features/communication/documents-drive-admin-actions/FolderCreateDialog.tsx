@@ -1,4 +1,8 @@
-import { useCompanyFolderCreateMutation } from "./DocumentsDriveAdminActions.generated";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
+import {
+  useCompanyFolderCreateMutation,
+  useCompanyFolderUpdateMutation,
+} from "./DocumentsDriveAdminActions.generated";
 import { FolderNameForm } from "./FolderNameForm";
 import { useRefreshDrive } from "./useRefreshDrive";
 
@@ -10,11 +14,24 @@ interface FolderCreateDialogProps {
 
 export const FolderCreateDialog = ({ folderId, onFolderCreated }: FolderCreateDialogProps) => {
   const [createFolder] = useCompanyFolderCreateMutation();
+  const [updateFolder] = useCompanyFolderUpdateMutation();
   const refreshDrive = useRefreshDrive();
+  const draft = useDraftOnce(
+    async (name: string) => {
+      const { data } = await createFolder({ variables: { input: { parentId: folderId, name } } });
+      if (!data?.companyFolderCreate) throw new Error("The folder was not created");
+      return data.companyFolderCreate.companyFolder.id;
+    },
+    (companyFolderId, name) => updateFolder({ variables: { companyFolderId, input: { name } } }),
+  );
 
   const create = async (name: string) => {
-    await createFolder({ variables: { input: { parentId: folderId, name } } });
-    refreshDrive();
+    try {
+      await draft.store(name);
+    } finally {
+      // After a failure too: the folder may be there all the same.
+      refreshDrive();
+    }
     onFolderCreated();
   };
   return <FolderNameForm texts="folderCreate" onSubmit={create} />;

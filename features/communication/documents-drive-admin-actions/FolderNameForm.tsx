@@ -12,7 +12,7 @@ interface FolderNameFormProps {
   texts: "folderCreate" | "folderUpdate";
   folderName?: string;
   /** The form is busy until it settles, and shows its failure. */
-  onSubmit: (folderName: string) => Promise<unknown>;
+  onSubmit: (folderName: string, isChanged: boolean) => Promise<unknown>;
 }
 
 /** For a new folder and for a folder's new name. */
@@ -28,7 +28,7 @@ export const FolderNameForm = ({ texts, folderName = "", onSubmit }: FolderNameF
   return (
     <Form
       form={form}
-      onValid={(values) => onSubmit(values.folderName)}
+      onValid={({ folderName: name }, changed) => onSubmit(name, "folderName" in changed)}
       className="flex flex-col gap-6"
     >
       <FormField name="folderName" label={t("form.folderName.label")} required>

@@ -19,9 +19,11 @@ export const FolderUpdateDialog = ({ folderId, onFolderUpdated }: FolderUpdateDi
   const [updateFolder] = useCompanyFolderUpdateMutation();
   const refreshDrive = useRefreshDrive();
 
-  const rename = async (name: string) => {
-    await updateFolder({ variables: { companyFolderId: folderId, input: { name } } });
-    refreshDrive();
+  const rename = async (name: string, isChanged: boolean) => {
+    if (isChanged) {
+      await updateFolder({ variables: { companyFolderId: folderId, input: { name } } });
+      refreshDrive();
+    }
     onFolderUpdated();
   };
 

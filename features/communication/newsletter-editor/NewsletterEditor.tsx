@@ -9,10 +9,11 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { TextField } from "../../../ui/forms/TextField";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
+import { writeValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
 import { NewsletterFormContentSelectorModal } from "../newsletter-content-cards/NewsletterFormContentSelectorModal";
-import { forgetLeftForm } from "./continuedForm";
+import { forgetLeftForm, formLeftFor } from "./continuedForm";
 import { NewsletterAudienceFields } from "./NewsletterAudienceFields";
 import { NewsletterContents } from "./NewsletterContents";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
@@ -43,10 +44,14 @@ export const NewsletterEditor = ({
 }: NewsletterEditorProps) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
   const [defaultValues] = useState(initialValues);
-  useMountEffect(forgetLeftForm);
+  const [written] = useState(() => formLeftFor(newsletter?.id)?.read() ?? initialValues);
   const form = useSchemaForm<NewsletterFormValues>({
     validationSchema: newsletterFormSchema(t),
     defaultValues,
+  });
+  useMountEffect(() => {
+    writeValues(form, written);
+    forgetLeftForm();
   });
   const { field: contents } = useController({ control: form.control, name: "contents" });
   const { busy, dialog, open, toSend, saveDraft, askToSend, askToTest } = useNewsletterActions(
@@ -96,7 +101,7 @@ export const NewsletterEditor = ({
             <TextField className="w-full" />
           </FormField>
           <FormField name="headlineHTML" label={t("fields.content.label")} required>
-            <WysiwygField email noImage noVideo defaultValue={defaultValues.headlineHTML} />
+            <WysiwygField email noImage noVideo defaultValue={written.headlineHTML} />
           </FormField>
           <NewsletterContents contents={contents.value} onChange={contents.onChange} />
           <Button

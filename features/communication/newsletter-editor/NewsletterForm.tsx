@@ -2,7 +2,7 @@ import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutCon
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
-import { valuesLeftFor } from "./continuedForm";
+import { formLeftFor } from "./continuedForm";
 import { newsletterConsentFilters } from "./newsletterConsentFilters";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import { NewsletterEditor } from "./NewsletterEditor";
@@ -33,7 +33,7 @@ export const NewsletterForm = ({ companyId, newsletter, className }: NewsletterF
       companyId={companyId}
       newsletter={newsletter}
       initialValues={
-        (newsletter && valuesLeftFor(newsletter.id)) ??
+        formLeftFor(newsletter?.id)?.saved ??
         newsletterToFormValues(newsletter, newsletterConsentFilters(includesNotActivated), kinds)
       }
       includesNotActivated={includesNotActivated}

@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
@@ -23,6 +24,8 @@ export const NewsletterSendTestModal = ({
     keyPrefix: "components.newsletterSendTestModal",
   });
   const [sendTest] = useNewsletterSendTestModalMutation();
+  // Closing the dialog ends its form, but not what the form has told.
+  const attempt = useAttempt();
   const { prepare, forget } = usePreparedNewsletter(newsletter);
   const form = useSchemaForm({
     validationSchema: z.object({
@@ -58,7 +61,11 @@ export const NewsletterSendTestModal = ({
 
   return (
     <Dialog opened={opened} onOpenChange={close} title={t("title")} description={t("description")}>
-      <Form form={form} onValid={submit} className="flex flex-col gap-8">
+      <Form
+        form={form}
+        onValid={(values) => attempt(() => submit(values))}
+        className="flex flex-col gap-8"
+      >
         <FormField name="email" label={t("fields.email.label")} required>
           <TextField
             type="email"

@@ -2,6 +2,7 @@ import type { NewsletterFormValues } from "./newsletterFormSchema";
 
 interface ContinuedForm {
   newsletterId: string;
+  saved: NewsletterFormValues;
   read: () => NewsletterFormValues;
 }
 
@@ -15,8 +16,8 @@ export const leaveForm = (form: ContinuedForm): void => {
   left = form;
 };
 
-export const valuesLeftFor = (newsletterId: string): NewsletterFormValues | undefined =>
-  left?.newsletterId === newsletterId ? left.read() : undefined;
+export const formLeftFor = (newsletterId: string | undefined): ContinuedForm | undefined =>
+  left?.newsletterId === newsletterId ? left : undefined;
 
 export const forgetLeftForm = (): void => {
   left = undefined;

@@ -24,7 +24,7 @@ test.each(cases)("%s (%s) comes back from the server as it was chosen: %o", (...
     { ...written, subject: "Hello", cohort, consentEnforcement },
     (html) => html,
   );
-  expect(input).not.toHaveProperty("replyToEmail");
+  expect(input.replyToEmail).toBeNull();
   const stored: NewsletterFormFragment = {
     __typename: "Newsletter",
     id: "1",

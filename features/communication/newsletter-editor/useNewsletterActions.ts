@@ -4,6 +4,9 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { useIsHere } from "../../../core/navigation/useIsHere";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
+import { holdValues } from "../../../ui/forms/holdValues";
+import { useChangedValues } from "../../../ui/forms/useChangedValues";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { leaveForm } from "./continuedForm";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
@@ -23,13 +26,18 @@ export const useNewsletterActions = (
   const navigate = useNavigate();
   const isHere = useIsHere();
   const store = useSaveNewsletter(companyId, newsletterId);
+  const changedOf = useChangedValues(form);
+  const saved = useRef(form.getValues());
+
   const save = async (values: NewsletterFormValues): Promise<string> => {
-    const held = structuredClone(form.getValues());
-    const id = await store(values);
+    saved.current = structuredClone(form.getValues());
     // What is typed from here on is what there is to lose.
-    form.reset(held, { keepValues: true });
+    const takeSaved = holdValues(form);
+    const id = await store(values, changedOf(values));
+    takeSaved();
     return id;
   };
+  const attempt = useAttempt();
   const [busy, setBusy] = useState<Busy>("idle");
   const [dialog, setDialog] = useState<OpenDialog>("none");
   const openDialog = useRef<OpenDialog>("none");
@@ -40,23 +48,25 @@ export const useNewsletterActions = (
 
   const run = async (as: Busy, action: (values: NewsletterFormValues) => Promise<void>) => {
     setBusy(as);
-    await form.handleSubmit(async (values) => {
-      try {
-        await action(values);
-      } catch (error) {
-        matchApiError(error, {
-          // From another tab, or by somebody else.
-          "newsletter/already-sent": () => toast.error(t("alreadySent")),
-          default: () => toast.error(t("error")),
-        });
-      }
-    })();
+    await form.handleSubmit((values) =>
+      attempt(async () => {
+        try {
+          await action(values);
+        } catch (error) {
+          matchApiError(error, {
+            // From another tab, or by somebody else.
+            "newsletter/already-sent": () => toast.error(t("alreadySent")),
+            default: () => toast.error(t("error")),
+          });
+        }
+      }),
+    )();
     setBusy("idle");
   };
 
   const showSaved = (id: string) => {
     if (!isHere()) return;
-    leaveForm({ newsletterId: id, read: form.getValues });
+    leaveForm({ newsletterId: id, saved: saved.current, read: form.getValues });
     // Back leads to the list, and not to an empty form.
     void navigate({
       to: "/admin/relation/mail/$newsletterId",

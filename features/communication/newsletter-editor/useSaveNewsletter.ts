@@ -1,5 +1,8 @@
 import { useRef } from "react";
-import type { NewsletterAddInput } from "../../../core/graphql/types.generated";
+import type {
+  NewsletterAddInput,
+  NewsletterEditInput,
+} from "../../../core/graphql/types.generated";
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import {
@@ -7,7 +10,7 @@ import {
   useNewsletterFormUpdateMutation,
 } from "./NewsletterEditor.generated";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
-import { toNewsletterInput } from "./toNewsletterInput";
+import { toNewsletterInput, toNewsletterUpdate } from "./toNewsletterInput";
 
 /**
  * Saves what the form holds and gives the newsletter's id. Saves follow each other, whatever asked
@@ -16,11 +19,11 @@ import { toNewsletterInput } from "./toNewsletterInput";
 export const useSaveNewsletter = (companyId: string, newsletterId: string | undefined) => {
   const { formatHtmlForQuery } = useFormatHtmlForQuery();
   const [create] = useNewsletterFormCreateMutation();
-  const [update] = useNewsletterFormUpdateMutation();
+  const [edit] = useNewsletterFormUpdateMutation();
   const latest = useRef<Promise<unknown>>(Promise.resolve());
 
-  const correct = async (id: string, input: NewsletterAddInput) => {
-    const { data } = await update({ variables: { newsletterId: id, input } });
+  const correct = async (id: string, input: NewsletterEditInput) => {
+    const { data } = await edit({ variables: { newsletterId: id, input } });
     if (!data?.newsletterEdit) throw new Error("Newsletter update failed");
   };
   const draft = useDraftOnce(async (input: NewsletterAddInput) => {
@@ -29,15 +32,22 @@ export const useSaveNewsletter = (companyId: string, newsletterId: string | unde
     return data.newsletterAdd.newsletter.id;
   }, correct);
 
-  const save = async (input: NewsletterAddInput): Promise<string> => {
+  const save = async (
+    input: NewsletterAddInput,
+    changed: Partial<NewsletterFormValues>,
+  ): Promise<string> => {
     if (!newsletterId) return draft.store(input);
-    await correct(newsletterId, input);
+    const update = toNewsletterUpdate(input, changed);
+    if (update) await correct(newsletterId, update);
     return newsletterId;
   };
 
-  return (values: NewsletterFormValues): Promise<string> => {
+  return (
+    values: NewsletterFormValues,
+    changed: Partial<NewsletterFormValues>,
+  ): Promise<string> => {
     const input = toNewsletterInput(values, formatHtmlForQuery);
-    const saved = latest.current.then(() => save(input));
+    const saved = latest.current.then(() => save(input, changed));
     latest.current = saved.catch(() => undefined);
     return saved;
   };

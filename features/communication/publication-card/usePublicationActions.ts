@@ -2,8 +2,9 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { refreshHighlights } from "../highlights/refreshHighlights";
+import { refreshHighlights, rereadHighlights } from "../highlights/refreshHighlights";
 import {
   usePublicationCardDeleteMutation,
   usePublicationHighlightCreateMutation,
@@ -23,6 +24,7 @@ export const usePublicationActions = ({
   const { t } = useTranslation("translation", { keyPrefix: "feed.admin" });
   const client = useApolloClient();
   const company = useSelectedCompany();
+  const attempt = useAttempt();
   const isBusy = useRef(false);
   const [sendPublish] = usePublicationPublishMutation();
   const [sendDelete] = usePublicationCardDeleteMutation();
@@ -32,17 +34,21 @@ export const usePublicationActions = ({
   const run = async (action: () => Promise<unknown>, success?: string): Promise<boolean> => {
     if (isBusy.current) return false;
     isBusy.current = true;
-    try {
-      await action();
-      if (success) toast.success(success);
-      refreshPublications(client);
-      return true;
-    } catch (error) {
-      showDefaultError(error);
-      return false;
-    } finally {
-      isBusy.current = false;
-    }
+    const isDone = await attempt(async () => {
+      try {
+        await action();
+        if (success) toast.success(success);
+        refreshPublications(client);
+        return true;
+      } catch (error) {
+        showDefaultError(error);
+        // It may have been done all the same.
+        await rereadHighlights(client);
+        return false;
+      }
+    });
+    isBusy.current = false;
+    return isDone;
   };
   /** The home page and other lists show the pins too. */
   const runOnPin = async (...args: Parameters<typeof run>) => {

@@ -49,11 +49,12 @@ export const usePublicationLike = (publication: PublicationCardFragment) => {
         await like({ variables });
         trackLike(stored);
       }
-      refreshPublications(client);
     } catch (error) {
       setChoice({ on: publication, isLiked });
       showDefaultError(error);
     }
+    // After a failure too: it may have been done all the same.
+    refreshPublications(client);
   };
 
   return { isLiked, count, toggleLike: () => void toggle() };

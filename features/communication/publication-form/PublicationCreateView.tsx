@@ -12,8 +12,8 @@ export const PublicationCreateView = () => {
   return (
     <Page title={t("views.publicationCreateView.title")} backTo="/admin/feed" width="text">
       <PublicationForm
-        onSuccess={async (values) => {
-          if (await createPublication(values)) await openFeed();
+        onSuccess={async (values, { keepTyped }) => {
+          if ((await createPublication(values)) && !keepTyped()) await openFeed();
         }}
         onCancel={() => void openFeed()}
       />

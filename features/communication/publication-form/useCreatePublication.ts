@@ -6,6 +6,7 @@ import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import { toAudienceInput } from "../content-form/toAudienceInput";
+import { ToldError } from "../content-form/ToldError";
 import { refreshPublications } from "../publication-card/refreshPublications";
 import {
   usePublicationCreateViewCreatePublicationMutation,
@@ -13,9 +14,6 @@ import {
 } from "./PublicationForm.generated";
 import type { PublicationFormValues } from "./publicationFormSchema";
 import { useSavePublication } from "./useSavePublication";
-
-/** A step failed, and the person knows. */
-class ToldError extends Error {}
 
 /** Stores a post, then publishes it. Tells whether both went well. */
 export const useCreatePublication = () => {

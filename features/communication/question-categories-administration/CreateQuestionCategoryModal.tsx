@@ -1,9 +1,14 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
-import { refreshList } from "../../../core/graphql/refreshList";
+import { refreshList, rereadList } from "../../../core/graphql/refreshList";
+import type { QuestionCategoryCreateInput } from "../../../core/graphql/types.generated";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { Dialog } from "../../../ui/overlays/Dialog";
-import { useAdminFaqPageCreateMutation } from "./QuestionCategoriesAdministration.generated";
+import {
+  useAdminFaqPageCreateMutation,
+  useUpdateQuestionCategoryModalMutation,
+} from "./QuestionCategoriesAdministration.generated";
 import { QuestionCategoryForm } from "./QuestionCategoryForm";
 import type { QuestionCategoryValues } from "./questionCategorySchema";
 import { trackCategory } from "./trackCategory";
@@ -22,25 +27,41 @@ export const CreateQuestionCategoryModal = ({
   const { t } = useTranslation("adminCompany", { keyPrefix: "views.AdminFaqPage.modal" });
   const client = useApolloClient();
   const [create] = useAdminFaqPageCreateMutation();
+  const [update] = useUpdateQuestionCategoryModalMutation();
+  const draft = useDraftOnce(
+    async (input: QuestionCategoryCreateInput) => {
+      const { data } = await create({ variables: { companyId, input } });
+      if (!data?.questionCategoryCreate) throw new Error("The category was not created");
+      return data.questionCategoryCreate.questionCategory.id;
+    },
+    async (questionCategoryId, input) => {
+      const { data } = await update({ variables: { questionCategoryId, input } });
+      if (!data?.questionCategoryUpdate) throw new Error("The category was not corrected");
+    },
+  );
+  const close = () => {
+    draft.forget();
+    onClose();
+  };
 
   const save = async ({ description, ...values }: QuestionCategoryValues) => {
-    const input = { ...values, ...(description && { description }), isActive: true };
-    const answer = await create({ variables: { companyId, input } }).catch(() => undefined);
-    const category = answer?.data?.questionCategoryCreate?.questionCategory;
-    if (!category) return toast.error(t("error"));
-    onClose();
-    trackCategory("a_company_question-box_add-new-category", category);
+    let id: string;
+    try {
+      id = await draft.store({ ...values, description: description || null, isActive: true });
+    } catch {
+      toast.error(t("error"));
+      // It may be there all the same.
+      return rereadList(client, "questionCategoryPagination");
+    }
+    close();
+    trackCategory("a_company_question-box_add-new-category", { id, ...values });
     toast.success(t("success"));
     return refreshList(client, "questionCategoryPagination");
   };
 
   return (
-    <Dialog opened={opened} onOpenChange={onClose} title={t("title")}>
-      <QuestionCategoryForm
-        defaultValues={{ anonymous: true }}
-        onSubmit={save}
-        onCancel={onClose}
-      />
+    <Dialog opened={opened} onOpenChange={close} title={t("title")}>
+      <QuestionCategoryForm defaultValues={{ anonymous: true }} onSubmit={save} onCancel={close} />
     </Dialog>
   );
 };

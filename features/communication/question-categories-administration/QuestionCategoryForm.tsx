@@ -14,8 +14,11 @@ import { questionCategorySchema, type QuestionCategoryValues } from "./questionC
 
 interface QuestionCategoryFormProps {
   defaultValues: Partial<QuestionCategoryValues>;
-  /** The form is busy until it settles. */
-  onSubmit: (values: QuestionCategoryValues) => Promise<unknown>;
+  /** Hears which values were changed too. The form is busy until it settles. */
+  onSubmit: (
+    values: QuestionCategoryValues,
+    changed: Partial<QuestionCategoryValues>,
+  ) => Promise<unknown>;
   onCancel: () => void;
 }
 

@@ -1,7 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
-import { refreshList } from "../../../core/graphql/refreshList";
+import { rereadList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { cn } from "../../../ui/cn";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
@@ -27,11 +28,11 @@ export const QuestionCategoryItem = ({
 }: QuestionCategoryItemProps) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "components.QuestionCategoryItem" });
   const client = useApolloClient();
+  const attempt = useAttempt();
   const [update, { loading }] = useQuestionCategoryItemUpdateMutation();
   const { id, name, description, isActive, targetEmail } = questionCategory;
 
   const toggle = async () => {
-    if (loading) return;
     const changed = { ...questionCategory, isActive: !isActive };
     const answer = await update({
       variables: { questionCategoryId: id, input: { isActive: !isActive } },
@@ -47,14 +48,18 @@ export const QuestionCategoryItem = ({
       toast.success(isActive ? t("deactivated") : t("activated"));
     else {
       toast.error(t("error"));
-      // Somebody else may have deleted it.
-      void refreshList(client, "questionCategoryPagination");
+      // It may have been done all the same, or somebody else has deleted it.
+      void rereadList(client, "questionCategoryPagination");
     }
   };
 
   return (
     <div className="flex items-center gap-4 py-4">
-      <Toggle checked={isActive} aria-label={name} onChange={() => void toggle()} />
+      <Toggle
+        checked={isActive}
+        aria-label={name}
+        onChange={() => loading || void attempt(toggle)}
+      />
       <div className={cn("min-w-0 grow wrap-anywhere", !isActive && "text-neutral-medium")}>
         <Text type="large" semibold>
           {name}

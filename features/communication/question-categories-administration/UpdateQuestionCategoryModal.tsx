@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { useLastDefined } from "../../../ui/hooks/useLastDefined";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import {
@@ -25,13 +26,15 @@ export const UpdateQuestionCategoryModal = ({
   const category = useLastDefined(questionCategory);
   if (!category) return null;
 
-  const save = async ({ name, description, targetEmail, anonymous }: QuestionCategoryValues) => {
-    const input = {
-      name,
-      description: description || null,
-      targetEmail: targetEmail || null,
-      anonymous,
-    };
+  const save = async (
+    { description, targetEmail, ...values }: QuestionCategoryValues,
+    changed: Partial<QuestionCategoryValues>,
+  ) => {
+    const input = onlyChanged(
+      { ...values, description: description || null, targetEmail: targetEmail || null },
+      changed,
+    );
+    if (!input) return onClose();
     const answer = await update({
       variables: { questionCategoryId: category.id, input },
     }).catch(() => undefined);

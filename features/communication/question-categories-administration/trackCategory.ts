@@ -4,7 +4,12 @@ import type { QuestionCategoryItemFragment } from "./QuestionCategoriesAdministr
 /** What the statistics know of a category that was added or changed. */
 export const trackCategory = (
   event: "a_company_question-box_add-new-category" | "a_company_question-box_update",
-  { id, name, targetEmail, anonymous }: QuestionCategoryItemFragment,
+  {
+    id,
+    name,
+    targetEmail,
+    anonymous,
+  }: Pick<QuestionCategoryItemFragment, "anonymous" | "id" | "name" | "targetEmail">,
 ) =>
   analyticsInstance.trackEvent(event, {
     question_box_id: id,

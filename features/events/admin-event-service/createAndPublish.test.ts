@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { createAndPublish } from "./createAndPublish";
+import { createAndPublish, type CleanUp } from "./createAndPublish";
 import type { GatheringEditFormValues } from "./gatheringEditFormValues";
 
 const opening = new Date("2027-03-01T09:00:00Z");
@@ -32,7 +32,7 @@ type Steps = Parameters<typeof createAndPublish>[0];
 type Step = keyof Steps;
 
 /** The requests in their order; one of them may fail. */
-const run = async (failing?: Step, leftBehind = new Set<string>()) => {
+const run = async (failing?: Step, leftBehind = new Set<CleanUp>()) => {
   const calls: [Step, ...unknown[]][] = [];
   const answers: Record<Step, unknown> = {
     createGathering: { id: "event" },
@@ -87,10 +87,17 @@ test.each<[Step, Step[]]>([
   expect(names).toEqual(expected);
 });
 
-test("an event that could not be deleted goes before the next try makes another", async () => {
-  const leftBehind = new Set<string>();
-  await run("createSessions", leftBehind);
+test.each<[string, Step, Step[]]>([
+  ["could not be deleted", "createSessions", ["deleteGathering", "createGathering"]],
+  [
+    "was made though its answer got lost",
+    "createGathering",
+    ["createGathering", "deleteGathering", "createGathering"],
+  ],
+])("an event that %s goes before the next try makes another", async (_what, failing, expected) => {
+  const leftBehind = new Set<CleanUp>();
+  await run(failing, leftBehind);
   const { names } = await run(undefined, leftBehind);
-  expect(names.slice(0, 2)).toEqual(["deleteGathering", "createGathering"]);
+  expect(names.slice(0, expected.length)).toEqual(expected);
   expect(leftBehind.size).toBe(0);
 });

@@ -1,3 +1,5 @@
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import type { GatheringCreateInput } from "../../../core/graphql/types.generated";
 import { sessionToCreateInput } from "../session-form/sessionToCreateInput";
 import type { GatheringEditFormValues } from "./gatheringEditFormValues";
 import type { GatheringService } from "./useGatheringService";
@@ -7,6 +9,9 @@ type Steps = Pick<
   "createAccess" | "createGathering" | "createSessions" | "deleteGathering" | "publishGathering"
 >;
 
+/** Takes away what a try has left on the server. */
+export type CleanUp = (steps: Steps) => Promise<unknown>;
+
 /**
  * Creates an event with all that belongs to it. What goes wrong half-way leaves no event behind: one
  * that can't be deleted then is kept in `leftBehind`, and goes with the next try.
@@ -14,15 +19,16 @@ type Steps = Pick<
 export const createAndPublish = async (
   steps: Steps,
   { informations, access, sessions, communication }: GatheringEditFormValues,
-  leftBehind: Set<string>,
+  leftBehind: Set<CleanUp>,
 ) => {
-  const undo = (id: string) =>
-    steps.deleteGathering(id).then(
-      () => void leftBehind.delete(id),
-      () => void leftBehind.add(id),
+  const clean = (cleanUp: CleanUp) =>
+    cleanUp(steps).then(
+      () => void leftBehind.delete(cleanUp),
+      () => void leftBehind.add(cleanUp),
     );
-  await Promise.all([...leftBehind].map(undo));
-  const gathering = await steps.createGathering({
+  const undo = (id: string) => clean(({ deleteGathering }) => deleteGathering(id));
+  await Promise.all([...leftBehind].map(clean));
+  const input: GatheringCreateInput = {
     name: informations.name,
     coverId: informations.cover.id,
     descriptionDelta: informations.description,
@@ -35,6 +41,16 @@ export const createAndPublish = async (
     highlighted: communication.highlighted,
     registrationStartMail: communication.registrationStartMail ?? null,
     registrationEndMail: communication.registrationEndMail ?? null,
+  };
+  const gathering = await steps.createGathering(input).catch((error: unknown) => {
+    // Only the answer may have been lost: asked for once more, the event tells its id.
+    let id: string | undefined;
+    if (!graphqlErrorsOf(error).length)
+      leftBehind.add(async ({ createGathering, deleteGathering }) => {
+        id ??= (await createGathering(input))?.id;
+        if (id) await deleteGathering(id);
+      });
+    throw error;
   });
   if (!gathering) return undefined;
 

@@ -30,7 +30,7 @@ import {
   GatheringSessionUpdateDocument,
   GatheringUpdateDocument,
 } from "./AdminEventService.generated";
-import { createAndPublish } from "./createAndPublish";
+import { createAndPublish, type CleanUp } from "./createAndPublish";
 import type { GatheringAccessFormValues, GatheringEditFormValues } from "./gatheringEditFormValues";
 
 const eventPages = [AdminDashboardGatheringIdRouteDocument, GatheringEventIdViewDocument] as const;
@@ -112,7 +112,7 @@ const createService = (
     },
   };
 
-  const leftBehind = new Set<string>();
+  const leftBehind = new Set<CleanUp>();
 
   return {
     ...steps,
@@ -125,13 +125,13 @@ const createService = (
       });
       return data?.gatheringUpdate?.gathering;
     },
-    /** A dry run only tells how many people the change would leave out. */
+    /** What is left out stays. A dry run only tells how many people the change would leave out. */
     updateAccess: async (
       gatheringId: string,
-      { cohort, frozen }: GatheringAccessFormValues,
+      { cohort, frozen }: Partial<GatheringAccessFormValues>,
       dryRun: boolean,
     ) => {
-      const input = { ...cohortToGatheringAccess(cohort), frozen };
+      const input = { ...(cohort && cohortToGatheringAccess(cohort)), frozen };
       const { data } = await client.mutate({
         mutation: GatheringAccessUpdateDocument,
         variables: { gatheringId, input, dryRun },

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
+import { useCreateSession } from "../session-creation/useCreateSession";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
-import { sessionToCreateInput } from "../session-form/sessionToCreateInput";
 import { sessionToFormValues } from "../session-form/sessionToFormValues";
 import { GatheringSessionForm } from "../session-form-screen/GatheringSessionForm";
 import { copySession } from "./copySession";
@@ -17,13 +17,13 @@ export const SessionCopyForm = ({
   onUpdated,
 }: SessionUpdateFormProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventUpdateSessionsView" });
-  const { createSessions, isPaidGatheringEnabled } = useGatheringService();
+  const { isPaidGatheringEnabled } = useGatheringService();
+  const createSession = useCreateSession(gatheringId);
   const [copy] = useState(() => copySession(sessionToFormValues(session), name));
 
   const save = async (values: GatheringSessionFormValues) => {
     try {
-      const created = await createSessions(gatheringId, sessionToCreateInput(values));
-      if (!created?.length) throw new Error("The session was not created");
+      await createSession(values);
     } catch {
       return toast.error(t("error"));
     }

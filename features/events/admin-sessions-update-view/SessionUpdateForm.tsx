@@ -1,4 +1,3 @@
-import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
@@ -7,14 +6,12 @@ import { useGatheringService } from "../admin-event-service/useGatheringService"
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
 import { sessionToFormValues } from "../session-form/sessionToFormValues";
 import { GatheringSessionForm } from "../session-form-screen/GatheringSessionForm";
-import {
-  GatheringAdminEventUpdateSessionUpdateViewDocument,
-  type GatheringAdminEventUpdateSessionUpdateViewSessionFragment,
-} from "./AdminSessionsUpdateView.generated";
+import type { GatheringAdminEventUpdateSessionUpdateViewSessionFragment } from "./AdminSessionsUpdateView.generated";
 import { GatheringCancelRegistrationsConfirmModal } from "./GatheringCancelRegistrationsConfirmModal";
 import { mergeTickets } from "./mergeTickets";
 import { showSessionError } from "./showSessionError";
 import { toSessionUpdate } from "./toSessionUpdate";
+import { useReadSession } from "./useReadSession";
 import { useSessionUpdate } from "./useSessionUpdate";
 
 export interface SessionUpdateFormProps {
@@ -33,7 +30,7 @@ export const SessionUpdateForm = ({
   onUpdated,
 }: SessionUpdateFormProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventUpdateSessionsView" });
-  const client = useApolloClient();
+  const readSession = useReadSession(gatheringId);
   const { isPaidGatheringEnabled } = useGatheringService();
   const { apply, showSuccess, updateSession } = useSessionUpdate();
   // The form began with these, whatever another tab changes meanwhile.
@@ -42,17 +39,6 @@ export const SessionUpdateForm = ({
   const read = useRef<typeof session>(undefined);
   const [pending, setPending] = useState<GatheringSessionUpdateInput>();
   const [cancelledTicketsCount, setCancelledTicketsCount] = useState(0);
-
-  const readCurrent = async () => {
-    const { data } = await client.query({
-      query: GatheringAdminEventUpdateSessionUpdateViewDocument,
-      variables: { gatheringId },
-      fetchPolicy: "network-only",
-    });
-    const current = data?.gathering?.sessions.find(({ id }) => id === stored.id);
-    if (!current) throw new Error("The session is gone");
-    return current;
-  };
 
   const showFailure = (error: unknown) => {
     if (graphqlErrorsOf(error).length) read.current = undefined;
@@ -67,7 +53,7 @@ export const SessionUpdateForm = ({
     let current = stored;
     let input: GatheringSessionUpdateInput;
     try {
-      if (changed.prices) current = read.current ??= await readCurrent();
+      if (changed.prices) current = read.current ??= await readSession(stored.id);
       const prices = mergeTickets(values.prices, stored.prices, current.prices);
       input = toSessionUpdate({ ...values, prices }, changed, current.prices);
       const answer = await updateSession(stored.id, input, true);

@@ -6,6 +6,8 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import type { FormHandle } from "../../../ui/forms/Form";
 import { FormActions } from "../../../ui/forms/FormActions";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
+import type { KeepTyped } from "../../../ui/forms/useHoldTyped";
 import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
 import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
@@ -21,7 +23,10 @@ interface AdminEventUpdateAccessViewProps {
   onUpdated: () => unknown;
 }
 
-const accessTypes = { ALL: "ALLOW_ALL", FILTER: "TARGETED", SELECT: "MANUAL_SELECTION" } as const;
+interface Change {
+  access: Partial<GatheringAccessFormValues>;
+  keepTyped: KeepTyped;
+}
 
 /** Changes whom an event invites, and asks first when participants would no longer be. */
 export const AdminEventUpdateAccessView = ({
@@ -33,7 +38,7 @@ export const AdminEventUpdateAccessView = ({
   const { track } = useTracking();
   const { updateAccess } = useGatheringService();
   const form = useRef<FormHandle>(null);
-  const [pending, setPending] = useState<GatheringAccessFormValues>();
+  const [pending, setPending] = useState<Change>();
   const [removedUsersCount, setRemovedUsersCount] = useState(0);
   const { data, ...query } = useGatheringAdminEventUpdateAccessViewQuery({
     variables: { gatheringId },
@@ -50,28 +55,30 @@ export const AdminEventUpdateAccessView = ({
     });
   };
 
-  const apply = async (values: GatheringAccessFormValues) => {
-    if (!(await updateAccess(gatheringId, values, false)))
-      throw new Error("The access was not updated");
+  const apply = async ({ access, keepTyped }: Change) => {
+    const answer = await updateAccess(gatheringId, access, false);
+    if (!answer) throw new Error("The access was not updated");
     track("a_gathering_event_updated", {
       event_id: gatheringId,
       event_name: event?.name,
       event_participations_quota: event?.maxTicketCount ?? 0,
-      event_targeting: targetingModeAnalyticsLabel(accessTypes[values.cohort.mode]),
+      event_targeting: targetingModeAnalyticsLabel(answer.gatheringAccess?.mode),
     });
-    onUpdated();
+    if (!keepTyped()) onUpdated();
   };
 
   const save = async (
     values: GatheringAccessFormValues,
     changed: Partial<GatheringAccessFormValues>,
+    keepTyped: KeepTyped,
   ) => {
-    if (Object.keys(changed).length === 0) return onUpdated();
+    const access = onlyChanged(values, changed);
+    if (!access) return onUpdated();
     try {
-      const answer = await updateAccess(gatheringId, values, true);
-      if (!answer?.removedUsersCount) return await apply(values);
+      const answer = await updateAccess(gatheringId, access, true);
+      if (!answer?.removedUsersCount) return await apply({ access, keepTyped });
       setRemovedUsersCount(answer.removedUsersCount);
-      return setPending(values);
+      return setPending({ access, keepTyped });
     } catch (error) {
       return showError(error);
     }

@@ -4,6 +4,7 @@ import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutCon
 import { cn } from "../../../ui/cn";
 import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { useHoldTyped, type KeepTyped } from "../../../ui/forms/useHoldTyped";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { CohortUserField } from "../../targeting/editor/CohortUserField";
 import { CohortUserPreview } from "../../targeting/recipients-preview/CohortUserPreview";
@@ -20,6 +21,7 @@ interface GatheringAccessFormProps {
   onSubmit: (
     values: GatheringAccessFormValues,
     changed: Partial<GatheringAccessFormValues>,
+    keepTyped: KeepTyped,
   ) => unknown;
   onLeave?: (values: GatheringAccessFormValues) => void;
   /** Asks before unsaved changes are left. */
@@ -42,6 +44,7 @@ export const GatheringAccessForm = ({
     validationSchema: gatheringAccessSchema,
     defaultValues: { ...defaultValues, cohort: { ...defaultValues.cohort, companyId } },
   });
+  const holdTyped = useHoldTyped(form);
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
   const { cohort, frozen } = useWatch({ control: form.control }) as GatheringAccessFormValues;
   const isTargeted = cohort.mode === "FILTER";
@@ -51,7 +54,7 @@ export const GatheringAccessForm = ({
     <Form
       ref={ref}
       form={form}
-      onValid={onSubmit}
+      onValid={(values, changed) => onSubmit(values, changed, holdTyped())}
       onLeave={onLeave}
       className={cn("flex flex-col gap-4", className)}
     >

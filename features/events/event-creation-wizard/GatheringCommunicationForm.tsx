@@ -5,6 +5,7 @@ import * as z from "zod/mini";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Translation } from "../../../ui/text/Translation";
 import type {
@@ -60,31 +61,27 @@ export const GatheringCommunicationForm = ({
   });
 
   return (
-    <Form
-      ref={ref}
-      form={form}
-      onValid={onSubmit}
-      onLeave={onLeave}
-      className="flex flex-col gap-6"
-    >
-      <FormField name="highlighted" label={t("highlightTitle")}>
-        <GatheringHighlightSwitch />
-      </FormField>
-      <hr className="border-neutral-lighter" />
-      <fieldset className="flex flex-col gap-4">
-        <legend className="mb-3 font-semibold">{t("mailTitle")}</legend>
-        <MailSwitch name="registrationStartMail" date={startDate} />
-        <MailSwitch name="registrationEndMail" date={endDate} />
-      </fieldset>
-      <div className="flex flex-col gap-3">
-        <Alert color="warning">
-          <Translation i18nKey={`${texts}.mailDisclaimer`} />
-        </Alert>
-        {startMail && endMail && <Alert>{t("delayDisclaimer")}</Alert>}
-        <Alert>
-          <Translation i18nKey={`${texts}.mailInfos`} />
-        </Alert>
-      </div>
+    <Form ref={ref} form={form} onValid={onSubmit} onLeave={onLeave}>
+      <HeldFields className="flex flex-col gap-6">
+        <FormField name="highlighted" label={t("highlightTitle")}>
+          <GatheringHighlightSwitch />
+        </FormField>
+        <hr className="border-neutral-lighter" />
+        <fieldset className="flex flex-col gap-4">
+          <legend className="mb-3 font-semibold">{t("mailTitle")}</legend>
+          <MailSwitch name="registrationStartMail" date={startDate} />
+          <MailSwitch name="registrationEndMail" date={endDate} />
+        </fieldset>
+        <div className="flex flex-col gap-3">
+          <Alert color="warning">
+            <Translation i18nKey={`${texts}.mailDisclaimer`} />
+          </Alert>
+          {startMail && endMail && <Alert>{t("delayDisclaimer")}</Alert>}
+          <Alert>
+            <Translation i18nKey={`${texts}.mailInfos`} />
+          </Alert>
+        </div>
+      </HeldFields>
     </Form>
   );
 };

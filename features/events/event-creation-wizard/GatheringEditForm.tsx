@@ -52,6 +52,7 @@ export const GatheringEditForm = ({
   // A session that is being written takes the place of the whole step.
   const [isSessionOpen, setIsSessionOpen] = useState(false);
 
+  const [isSending, setIsSending] = useState(false);
   useEffect(() => void loadLaterSteps(), []);
 
   const index = gatheringSteps.indexOf(step);
@@ -62,13 +63,18 @@ export const GatheringEditForm = ({
     <Step extends GatheringStep>(name: Step) =>
     (values: Draft[Step]) =>
       setDraft((known) => ({ ...known, [name]: values }));
+  const send = async (values: GatheringEditFormValues) => {
+    setIsSending(true);
+    await onSubmit(values);
+    setIsSending(false);
+  };
   const goOn =
     <Step extends GatheringStep>(name: Step) =>
     (values: GatheringEditFormValues[Step]) => {
       const all = { ...checked, [name]: values };
       setChecked(all);
       // The steps are passed in their order, so that the last one completes them.
-      return next ? onStepChange(next) : onSubmit(all as GatheringEditFormValues);
+      return next ? onStepChange(next) : send(all as GatheringEditFormValues);
     };
 
   const content = () => {
@@ -118,6 +124,8 @@ export const GatheringEditForm = ({
 
   const mayGoTo = (name: GatheringStep) =>
     !isSessionOpen &&
+    // The answer leads on, and would take with it what is changed by then.
+    !isSending &&
     name !== step &&
     (name === "informations" || (name === "access" && step === "sessions"));
 

@@ -35,7 +35,7 @@ export const AdminEventUpdateInformationsView = ({
   const [isUploading, setIsUploading] = useState(false);
   const { data, ...query } = useGatheringAdminEventUpdateInformationsViewQuery({
     variables: { gatheringId },
-    // Every change carries the limit: an older one would undo what somebody else has set since.
+    // Somebody else may have changed it since it was last read here.
     fetchPolicy: "network-only",
   });
   const event = data?.gathering;
@@ -47,7 +47,7 @@ export const AdminEventUpdateInformationsView = ({
   ) => {
     if (!event || Object.keys(changed).length === 0) return onUpdated();
     try {
-      const input = toInformationsUpdate(event, values, changed);
+      const input = toInformationsUpdate(values, changed);
       if (!(await updateGathering(event.id, input))) throw new Error("The event was not updated");
     } catch (error) {
       return matchApiError(error, {

@@ -21,9 +21,8 @@ export const eventToInformations = (event: StoredEvent): GatheringInformationsDr
   needContactInformation: event.mandatoriesContactInformations === "PHONE_CONTACT_EMAIL",
 });
 
-/** Only what was changed, beside the two values that every update carries. */
+/** Only what was changed. */
 export const toInformationsUpdate = (
-  event: StoredEvent,
   values: GatheringInformationsValues,
   changed: Partial<GatheringInformationsValues>,
 ): GatheringUpdateInput => ({
@@ -33,12 +32,9 @@ export const toInformationsUpdate = (
     attachmentIds: (values.attachments ?? []).map(({ id }) => id),
   }),
   ...("cover" in changed && { coverId: values.cover.id }),
-  maxTicketCount: values.maxTicketCount ?? null,
+  ...("maxTicketCount" in changed && { maxTicketCount: values.maxTicketCount ?? null }),
   // The box doesn't know of shipping addresses: untouched, it must not take them away.
-  mandatoriesContactInformations:
-    "needContactInformation" in changed
-      ? values.needContactInformation
-        ? "PHONE_CONTACT_EMAIL"
-        : "NONE"
-      : event.mandatoriesContactInformations,
+  ...("needContactInformation" in changed && {
+    mandatoriesContactInformations: values.needContactInformation ? "PHONE_CONTACT_EMAIL" : "NONE",
+  }),
 });

@@ -25,9 +25,12 @@ const CapDialogPanel = ({
 }: CapDialogProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: `components.${name}` });
   const texts = `gathering:components.${name}`;
+  const stored = { quantity: current };
   const form = useSchemaForm({
     validationSchema: schema,
-    defaultValues: { quantity: current },
+    defaultValues: stored,
+    // Follows what somebody else sets.
+    values: stored,
   });
   return (
     <Dialog
@@ -38,7 +41,9 @@ const CapDialogPanel = ({
     >
       <Form
         form={form}
-        onValid={({ quantity }) => onSave(quantity || null)}
+        onValid={({ quantity }, changed) =>
+          "quantity" in changed ? onSave(quantity || null) : onClose()
+        }
         className="flex flex-col gap-6"
       >
         <Alert color="warning">{t("warning")}</Alert>

@@ -3,8 +3,12 @@ import { useRouter } from "@tanstack/react-router";
 import i18next from "i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { refreshHighlights } from "../../communication/highlights/refreshHighlights";
+import {
+  refreshHighlights,
+  rereadHighlights,
+} from "../../communication/highlights/refreshHighlights";
 import {
   useHighlightGatheringMutation,
   useUnHighlightGatheringMutation,
@@ -19,8 +23,8 @@ export const useHighlightToggle = ({ id, isHighlighted }: GatheringAdminSettings
   const [add, adding] = useHighlightGatheringMutation();
   const [remove, removing] = useUnHighlightGatheringMutation();
 
-  return async () => {
-    if (adding.loading || removing.loading) return;
+  const attempt = useAttempt();
+  const toggle = async () => {
     try {
       await (isHighlighted
         ? remove({ variables: { highlightableId: id } })
@@ -30,6 +34,10 @@ export const useHighlightToggle = ({ id, isHighlighted }: GatheringAdminSettings
       void router.invalidate();
     } catch (error) {
       matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
+      await rereadHighlights(client);
     }
+  };
+  return async () => {
+    if (!adding.loading && !removing.loading) await attempt(toggle);
   };
 };

@@ -7,8 +7,8 @@ import { Page } from "../../../frame/layout/Page";
 import { FormPanel } from "../../../ui/forms/FormPanel";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
-import { sessionToCreateInput } from "../session-form/sessionToCreateInput";
 import { GatheringSessionForm } from "../session-form-screen/GatheringSessionForm";
+import { useCreateSession } from "./useCreateSession";
 
 interface AdminEventCreateSessionViewProps {
   gatheringId: string;
@@ -28,12 +28,8 @@ export const AdminEventCreateSessionView = ({
   const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventCreateSessionView" });
   const { track } = useTracking();
   useTrackOnMount("a_gathering_session-creation_start", origin);
-  const { createSessions, isPaidGatheringEnabled } = useGatheringService();
-
-  const create = async (values: GatheringSessionFormValues) => {
-    const created = await createSessions(gatheringId, sessionToCreateInput(values));
-    const session = created?.[0];
-    if (!session) throw new Error("The session was not created");
+  const { isPaidGatheringEnabled } = useGatheringService();
+  const create = useCreateSession(gatheringId, (session) =>
     track("a_gathering_session_created", {
       event_id: session.gathering.id,
       event_name: session.gathering.name,
@@ -43,10 +39,10 @@ export const AdminEventCreateSessionView = ({
       session_end_date: moment(session.sessionEnd),
       session_registration_start_date: moment(session.registrationStart),
       session_registration_end_date: moment(session.registrationEnd),
-      session_participations_quota: values.maxTicketCount ?? 0,
+      session_participations_quota: session.maxTicketCount ?? 0,
       ...origin,
-    });
-  };
+    }),
+  );
 
   const save = async (values: GatheringSessionFormValues) => {
     try {

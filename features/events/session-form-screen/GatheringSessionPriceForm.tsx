@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { FormActions } from "../../../ui/forms/FormActions";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { CurrencyInput } from "../../../ui/forms/inputs/CurrencyInput";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextField } from "../../../ui/forms/TextField";
@@ -73,48 +74,53 @@ const GatheringSessionPriceForm = ({
 
   return (
     <Form ref={handle} form={form} onValid={save} className="flex flex-col gap-6">
-      <SessionSummary session={session} />
-      <FormField
-        name="name"
-        label={t("price.fields.name.label")}
-        note={t("price.fields.name.note")}
-        required
-      >
-        <TextField autoComplete="off" placeholder={t("price.fields.name.placeholder")} />
-      </FormField>
-      {enablePriceInput && (
+      <HeldFields className="flex flex-col gap-6">
+        <SessionSummary session={session} />
         <FormField
-          name="price"
-          label={<Translation i18nKey={`${texts}.price.label`} components={muted} />}
+          name="name"
+          label={t("price.fields.name.label")}
+          note={t("price.fields.name.note")}
+          required
         >
-          <CurrencyInput disabled={isSold} />
+          <TextField autoComplete="off" placeholder={t("price.fields.name.placeholder")} />
         </FormField>
-      )}
-      <FormField
-        name="maxTicketCount"
-        label={
-          <Translation i18nKey={`${texts}.price.fields.maxTicketCount.label`} components={muted} />
-        }
-        note={
-          <Translation i18nKey={`${texts}.price.fields.maxTicketCount.note`} components={bold} />
-        }
-      >
-        <NumberInput />
-      </FormField>
-      <FormField
-        name="targets"
-        label={<Translation i18nKey={`${texts}.targets.label`} components={muted} />}
-        note={t("targets.note")}
-      >
-        <FormInputSessionTargets
-          options={isSold ? priceTargetOptions(price) : undefined}
-          userMaxTicketCountErrorMessage={
-            isSold && (places ?? 1) < current
-              ? t("price.fields.maxTicketCount.errors.minValue", { current })
-              : undefined
+        {enablePriceInput && (
+          <FormField
+            name="price"
+            label={<Translation i18nKey={`${texts}.price.label`} components={muted} />}
+          >
+            <CurrencyInput disabled={isSold} />
+          </FormField>
+        )}
+        <FormField
+          name="maxTicketCount"
+          label={
+            <Translation
+              i18nKey={`${texts}.price.fields.maxTicketCount.label`}
+              components={muted}
+            />
           }
-        />
-      </FormField>
+          note={
+            <Translation i18nKey={`${texts}.price.fields.maxTicketCount.note`} components={bold} />
+          }
+        >
+          <NumberInput />
+        </FormField>
+        <FormField
+          name="targets"
+          label={<Translation i18nKey={`${texts}.targets.label`} components={muted} />}
+          note={t("targets.note")}
+        >
+          <FormInputSessionTargets
+            options={isSold ? priceTargetOptions(price) : undefined}
+            userMaxTicketCountErrorMessage={
+              isSold && (places ?? 1) < current
+                ? t("price.fields.maxTicketCount.errors.minValue", { current })
+                : undefined
+            }
+          />
+        </FormField>
+      </HeldFields>
       <FormActions
         className="-mx-4 -mb-4 md:-mx-8 md:-mb-8"
         back={{ label: t("price.form.cta.cancel"), onClick: onCancel }}

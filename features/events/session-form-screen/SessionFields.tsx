@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { isValidDate } from "../../../core/dates/dates";
 import { FormActions } from "../../../ui/forms/FormActions";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { DateTimePicker } from "../../../ui/forms/inputs/dates/DateTimePicker";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextField } from "../../../ui/forms/TextField";
@@ -56,53 +57,55 @@ export const SessionFields = ({
   });
   return (
     <>
-      {dateGroups.map((group) => (
-        <div key={group[0][0]} className="grid gap-6 lg:grid-cols-2">
-          {group.map(([name, lock, deps]) => (
-            <FormField
-              key={name}
-              name={name}
-              label={t(`fields.${name}.label`)}
-              deps={[...deps]}
-              required
-            >
-              <DateTimePicker disabled={locks[lock] ?? false} />
-            </FormField>
-          ))}
-        </div>
-      ))}
-      {line}
-      <FormField
-        name="name"
-        label={t("fields.name.label")}
-        note={t("fields.name.note", { max: sessionNameLimit })}
-      >
-        <TextField
-          autoComplete="off"
-          placeholder={
-            isValidDate(sessionStart) ? t("fields.name.placeholder", { sessionStart }) : undefined
-          }
-        />
-      </FormField>
-      <FormField name="address" label={t("fields.address.label")} required>
-        <TextField autoComplete="off" placeholder={t("fields.address.placeholder")} />
-      </FormField>
-      <FormField
-        name="maxTicketCount"
-        label={
-          <Translation
-            i18nKey={`${texts}.maxTicketCount.label`}
-            components={{ 1: <span className="font-normal text-neutral-medium" /> }}
+      <HeldFields className="flex flex-col gap-6">
+        {dateGroups.map((group) => (
+          <div key={group[0][0]} className="grid gap-6 lg:grid-cols-2">
+            {group.map(([name, lock, deps]) => (
+              <FormField
+                key={name}
+                name={name}
+                label={t(`fields.${name}.label`)}
+                deps={[...deps]}
+                required
+              >
+                <DateTimePicker disabled={locks[lock] ?? false} />
+              </FormField>
+            ))}
+          </div>
+        ))}
+        {line}
+        <FormField
+          name="name"
+          label={t("fields.name.label")}
+          note={t("fields.name.note", { max: sessionNameLimit })}
+        >
+          <TextField
+            autoComplete="off"
+            placeholder={
+              isValidDate(sessionStart) ? t("fields.name.placeholder", { sessionStart }) : undefined
+            }
           />
-        }
-        note={
-          <Translation i18nKey={`${texts}.maxTicketCount.note`} components={{ 1: <strong /> }} />
-        }
-      >
-        <NumberInput />
-      </FormField>
-      {line}
-      <SessionPriceList onOpen={onOpenTicket} />
+        </FormField>
+        <FormField name="address" label={t("fields.address.label")} required>
+          <TextField autoComplete="off" placeholder={t("fields.address.placeholder")} />
+        </FormField>
+        <FormField
+          name="maxTicketCount"
+          label={
+            <Translation
+              i18nKey={`${texts}.maxTicketCount.label`}
+              components={{ 1: <span className="font-normal text-neutral-medium" /> }}
+            />
+          }
+          note={
+            <Translation i18nKey={`${texts}.maxTicketCount.note`} components={{ 1: <strong /> }} />
+          }
+        >
+          <NumberInput />
+        </FormField>
+        {line}
+        <SessionPriceList onOpen={onOpenTicket} />
+      </HeldFields>
       <FormActions
         className="-mx-4 -mb-4 md:-mx-8 md:-mb-8"
         back={{ label: t("buttons.cancel"), onClick: onCancel }}

@@ -34,20 +34,22 @@ export const useHighlightOrder = () => {
   /** Runs one change, then shows what the server holds, once no other change is on its way. */
   const settle = async (change: () => Promise<unknown>, onDone?: () => void) => {
     running.current += 1;
-    let isKnown = true;
+    let isDone = true;
     try {
       await change();
       onDone?.();
-      // Saved, but not read again: the administrator's own order is the newest there is.
-      isKnown = await client.refetchQueries({ include: lists }).then(
-        () => true,
-        () => false,
-      );
     } catch {
+      isDone = false;
       toast.error(t("components.homeViewSpotlightReorderModal.errors.generic"));
     }
+    // After a failure too: it may have been done all the same.
+    const isRead = await client.refetchQueries({ include: lists }).then(
+      () => true,
+      () => false,
+    );
     running.current -= 1;
-    if (isKnown && running.current === 0) setOwn(undefined);
+    // Saved, but not read again: the administrator's own order is the newest there is.
+    if ((isRead || !isDone) && running.current === 0) setOwn(undefined);
   };
 
   const move = async ({ id }: Highlight, from: number, to: number) => {

@@ -1,5 +1,3 @@
-import { useTranslation } from "react-i18next";
-import { toast } from "../../../core/notices/toasts";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import {
   useArticleUpdateViewUpdateArticleAddAttachmentsMutation,
@@ -11,24 +9,23 @@ import type { Attachments } from "../content-form/attachments";
 import { toAudienceInput } from "../content-form/toAudienceInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
 
-/** Saves an article step by step; a step that fails ends it. Tells whether all went well. */
-export const useUpdateArticle = (articleId: string) => {
-  const { t } = useTranslation("communication", { keyPrefix: "views.articleUpdateView" });
+/** Saves a stored article step by step; a step that fails ends it. Tells whether all went well. */
+export const useSaveArticle = () => {
   const { formatHtmlForQuery } = useFormatHtmlForQuery();
   const [addAttachments] = useArticleUpdateViewUpdateArticleAddAttachmentsMutation();
   const [removeAttachments] = useArticleUpdateViewUpdateArticleRemoveAttachmentsMutation();
   const [updateArticle] = useArticleUpdateViewUpdateArticleMutation();
 
   const { saveAttachments, saveContent } = useSaveSteps("articleUpdateView");
-  const withFiles = (attachmentIds: string[]) => ({
-    variables: { articleId, input: { attachmentIds } },
-  });
-
   return async (
+    articleId: string,
     storedAttachments: Attachments,
     values: ArticleFormValues,
     changed: Partial<ArticleFormValues>,
   ): Promise<boolean> => {
+    const withFiles = (attachmentIds: string[]) => ({
+      variables: { articleId, input: { attachmentIds } },
+    });
     const areAttachmentsSaved = await saveAttachments(
       storedAttachments,
       values.attachments,
@@ -43,8 +40,6 @@ export const useUpdateArticle = (articleId: string) => {
       ...("category" in changed && { categoryId: values.category || null }),
       ...("cohort" in changed && toAudienceInput(values.cohort)),
     };
-    if (!(await saveContent(updateArticle({ variables: { articleId, input } })))) return false;
-    toast.success(t("success"));
-    return true;
+    return saveContent(updateArticle({ variables: { articleId, input } }));
   };
 };

@@ -1,0 +1,2 @@
+/** A step failed, and the person knows. */
+export class ToldError extends Error {}
