@@ -10,7 +10,7 @@ import {
 } from "react";
 import { FormProvider, useFormState, type FieldErrors, type FieldValues } from "react-hook-form";
 import { showApiError } from "../../core/errors/showApiError";
-import { createFailureNotes } from "../../core/notices/toasts";
+import { useAttempt } from "../../core/notices/useAttempt";
 import { useSending, useUnsavedIn } from "../../core/session/unsaved";
 import { FormIdContext } from "./FormIdContext";
 import { SchemaContext } from "./SchemaContext";
@@ -54,7 +54,7 @@ export const Form = <Input extends FieldValues, Context, Output>({
   const changedOf = useChangedValues(form);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const submitting = useRef(false);
-  const [failures] = useState(createFailureNotes);
+  const attempt = useAttempt();
   useSending(isSubmitting);
 
   const submit = async (event?: BaseSyntheticEvent) => {
@@ -64,22 +64,18 @@ export const Form = <Input extends FieldValues, Context, Output>({
     if (submitting.current) return;
     submitting.current = true;
     setIsSubmitting(true);
-    const unwatch = failures.watch();
-    try {
-      await form.handleSubmit(
-        (values) => {
-          failures.dismiss();
-          return onValid?.(values, changedOf(values), event);
-        },
-        (errors) => onInvalid?.(errors, event),
-      )(event);
-    } catch (error) {
-      showApiError(error);
-    } finally {
-      unwatch();
-      submitting.current = false;
-      setIsSubmitting(false);
-    }
+    await attempt(async () => {
+      try {
+        await form.handleSubmit(
+          (values) => onValid?.(values, changedOf(values), event),
+          (errors) => onInvalid?.(errors, event),
+        )(event);
+      } catch (error) {
+        showApiError(error);
+      }
+    });
+    submitting.current = false;
+    setIsSubmitting(false);
   };
 
   useImperativeHandle(ref, () => ({ submit: () => submit() }));
