@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
-import { lazy, Suspense, useReducer } from "react";
+import { Suspense, useReducer } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
@@ -15,7 +16,7 @@ import {
 import { AdvantageReimbursementFunnelDocument } from "./ReimbursementRequestFunnel.generated";
 import { useSendReimbursement } from "./useSendReimbursement";
 
-const UserDataFormModal = lazy(
+const UserDataFormModal = patientLazy(
   () => import("../../account/payment-provider-personal-data/UserDataFormModal"),
 );
 
