@@ -15,6 +15,7 @@ export const createAndPublish = async (
   steps: Steps,
   { informations, access, sessions, communication }: GatheringEditFormValues,
   leftBehind: Set<string>,
+  isWanted: () => boolean,
 ) => {
   const undo = (id: string) =>
     steps.deleteGathering(id).then(
@@ -47,9 +48,10 @@ export const createAndPublish = async (
       )) ?? [];
     const lastDay = session?.gathering.sessionsInfo?.maxRegistrationEnd ?? undefined;
     await steps.createAccess(gathering.id, access, lastDay);
-    const published = await steps.publishGathering(gathering.id);
-    if (!published) await undo(gathering.id);
-    return published;
+    const published = isWanted() ? await steps.publishGathering(gathering.id) : undefined;
+    if (!published || !isWanted()) await undo(gathering.id);
+    // Should it be there all the same, one must hear of it.
+    return isWanted() || leftBehind.has(gathering.id) ? published : undefined;
   } catch (error) {
     await undo(gathering.id);
     throw error;
