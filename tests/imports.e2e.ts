@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import writeXlsxFile from "write-excel-file/node";
-import { loseAnswer } from "./answers";
+import { holdAnswer, loseAnswer } from "./answers";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -45,6 +45,28 @@ const send = async (page: Page, name: string, buffer: Buffer) => {
     .getByLabel("Add the .xlsx or .csv file here")
     .setInputFiles({ name, mimeType, buffer });
 };
+
+test("a file on its way arrives though one leaves, and nothing else is said", async () =>
+  visit(
+    "/admin/users/imports/add",
+    async (page) => {
+      await send(
+        page,
+        "people.csv",
+        Buffer.from("E-mail;Nom;Prénom\nalix@payroll.example;Martin;Alix\n"),
+      );
+      await page.getByRole("button", { name: "Continue" }).click();
+      const answer = await holdAnswer(page, "/users-add");
+      await page.getByRole("button", { name: "Confirm and start" }).click();
+      await answer.done;
+      await page.getByRole("link", { name: "Events", exact: true }).click();
+      await page.waitForURL("**/admin/gathering/dashboard");
+      answer.letGo();
+      await page.getByText("The import has been received").waitFor();
+      expect(new URL(page.url()).pathname).toBe("/admin/gathering/dashboard");
+    },
+    await signedInAs("admin"),
+  ));
 
 test("a payroll file: columns matched, bad rows named, all others in the list", async () => {
   const file = await payrollFile();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { holdAnswer } from "./answers";
 import { control, visit } from "./browser";
-import { button } from "./eventForms";
+import { button, writeInformations, writeSession, writeTicket } from "./eventForms";
 import { filledCart } from "./filledCart";
 import { signedInAs } from "./signedInAs";
 
@@ -30,6 +30,46 @@ test("the answer to a saved session leaves alone who writes a new event by then"
     },
     await signedInAs("admin"),
   ));
+
+test.each(["GatheringSessionsCreate", "GatheringPublish"])(
+  "whoever gives a new event up during its %s finds none",
+  async (operation) =>
+    visit(
+      "/admin/gathering/create",
+      async (page) => {
+        const next = () => button(page, "Next step").click();
+        await writeInformations(page, "Given up");
+        await next();
+        await page.getByRole("button", { name: "Targeting by criteria" }).waitFor();
+        await next();
+        await writeSession(page, "Morning");
+        await writeTicket(page, "Free place", "");
+        await button(page, "Create session").click();
+        await page.getByRole("heading", { name: "Morning" }).waitFor();
+        await next();
+        await page.getByRole("heading", { name: "Communication channels" }).waitFor();
+
+        const answer = await holdAnswer(page, operation);
+        await button(page, "Create event").click();
+        await answer.done;
+        await page.getByRole("link", { name: "Events", exact: true }).click();
+        await button(page, "Leave permanently").click();
+        await page.getByRole("link", { name: "New event" }).waitFor();
+        const deleted = page.waitForResponse((response) =>
+          Boolean(response.request().postData()?.includes("GatheringDelete")),
+        );
+        answer.letGo();
+        await deleted;
+        await page.getByText("Given up").first().waitFor({ state: "detached" });
+        expect(await page.getByRole("alert").count()).toBe(0);
+        await page.getByRole("link", { name: /^Soirée théâtre/ }).waitFor();
+        await page.reload();
+        await page.getByRole("link", { name: /^Soirée théâtre/ }).waitFor();
+        expect(await page.getByText("Given up").count()).toBe(0);
+      },
+      await signedInAs("admin"),
+    ),
+);
 
 test.each([
   {

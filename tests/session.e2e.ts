@@ -138,6 +138,43 @@ test("signing out empties the other tabs; unsaved text waits unseen for its writ
     await signedInAs("admin"),
   ));
 
+test("a page that Back brings stays out of sight until it is known who is there", async () =>
+  visit(
+    "/account",
+    async (page) => {
+      // The browser of the journeys keeps no left pages: they hear what such a one does.
+      const turn = (type: "pagehide" | "pageshow") =>
+        page.evaluate(
+          (event) => void dispatchEvent(new PageTransitionEvent(event, { persisted: true })),
+          type,
+        );
+      const name = page.getByLabel("First name");
+      await name.fill("Camilla");
+      await page.waitForLoadState("networkidle");
+      const cover = page.getByRole("dialog", { name: "Plenvo" });
+
+      await turn("pagehide");
+      expect(await cover.isVisible()).toBe(true);
+      await page.route("**/api/graphql", (route) => route.abort());
+      await turn("pageshow");
+      const retry = cover.getByRole("button", { name: "Try again" });
+      await retry.click();
+      await retry.and(page.locator(":enabled")).waitFor();
+      await page.unroute("**/api/graphql");
+      await retry.click();
+      await cover.waitFor({ state: "detached" });
+      expect(await name.inputValue()).toBe("Camilla");
+      expect(await name.evaluate((field) => field === document.activeElement)).toBe(true);
+
+      await name.fill("Camille");
+      await turn("pagehide");
+      await ask(page, "mutation { authenticationLogout }");
+      await turn("pageshow");
+      await page.waitForURL("**/auth/login");
+    },
+    await signedInAs("employee"),
+  ));
+
 test("who is disabled meanwhile gets to the suspended pages, and home once restored", async () => {
   const { ask: askAsEmployee, options } = await askingAs("employee");
   const { ask: askAsAdmin } = await askingAs("admin");

@@ -143,7 +143,8 @@ test.each([
     await code.fill("wrong");
     await page.keyboard.press("Enter");
     await page.getByText("Invalid code").waitFor();
-    await code.fill(await mailedCode(page, account));
+    const right = await mailedCode(page, account);
+    await code.fill(` ${right.slice(0, 3)}\u00a0${right.slice(3)} `);
     await page.keyboard.press("Enter");
     await isAtHome(page, name);
   }),
@@ -182,10 +183,12 @@ test("a connection lost just after the code worked asks for no other code", () =
 test("a company's directory signs its people in, once for each visit", () =>
   visit("/auth/login/company-code", async (page) => {
     const code = page.getByLabel("Enter the company code");
-    await code.fill("nobody");
+    await code.fill(" Nobody ");
+    const asked = page.waitForRequest("**/authentication/Nobody/sso-providers");
     await page.keyboard.press("Enter");
+    await asked;
     await page.getByText("Code is invalid").waitFor();
-    await code.fill("lumen");
+    await code.fill(" lumen ");
     await page.keyboard.press("Enter");
     await page.getByRole("button", { name: "Connect with Atelier Lumen" }).click();
 

@@ -79,6 +79,41 @@ test("a lost connection never looks like being signed out", async () =>
     await signedInAs("employee"),
   ));
 
+test("what a broken connection keeps away is tried again in place, and a form keeps its text", async () =>
+  visit(
+    "/gathering/dashboard",
+    async (page) => {
+      // The browser believes all the while that it is online.
+      const cut = (route: Route) => route.abort();
+      const retry = page.getByRole("button", { name: "Try again" });
+      const event = page.locator('main a[href^="/gathering/"]').first();
+      const path = (await event.getAttribute("href"))!;
+      for (const kept of ["**/api/graphql", "**/*"]) {
+        await page.goto(`${origin}/gathering/dashboard`);
+        await event.waitFor();
+        await page.route(kept, cut);
+        await event.click();
+        await retry.waitFor();
+        await page.unroute(kept, cut);
+        await retry.click();
+        await retry.waitFor({ state: "detached" });
+        await page.getByRole("heading", { level: 1 }).first().waitFor();
+        expect(new URL(page.url()).pathname).toBe(path);
+      }
+
+      await page.goto(`${origin}/account`);
+      const name = page.getByLabel("First name");
+      await name.fill("Camilla");
+      await page.route("**/*", cut);
+      await page.getByRole("button", { name: "Open the calendar" }).first().click();
+      await page.getByText(/^Check your connection/).waitFor();
+      await page.unroute("**/*", cut);
+      await page.getByRole("grid").waitFor();
+      expect(await name.inputValue()).toBe("Camilla");
+    },
+    await signedInAs("employee"),
+  ));
+
 test("a part that a release took away reloads the page once", async () => {
   await control({ maintenance: {} });
   await visit("/maintenance", async (page) => {

@@ -3,7 +3,7 @@ import { cn } from "../../ui/cn";
 import { QueryError } from "../../ui/feedback/QueryError";
 import { useEnterApplication } from "../session/useEnterApplication";
 import { ConnectionError } from "./ConnectionError";
-import { isMissingPart } from "./useReloadForRelease";
+import { isMissingPart } from "./useMissingPart";
 
 /** In place of a screen that the network kept away. Tries again where one is: nobody is sent off. */
 export const ConnectionLost = ({ error }: { error: unknown }) => {

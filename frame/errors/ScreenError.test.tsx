@@ -7,6 +7,8 @@ vi.mock("react-i18next", () => ({
   useTranslation: () => ({ t: (key: string, values = {}) => `${key} ${JSON.stringify(values)}` }),
 }));
 
+vi.mock("./ConnectionLost", () => ({ ConnectionLost: () => <button>Try again</button> }));
+
 const noticeError = vi.fn();
 vi.stubGlobal("newrelic", { noticeError });
 afterEach(() => {
@@ -16,7 +18,7 @@ afterEach(() => {
   noticeError.mockClear();
 });
 
-const show = (error: Error) => render(<ScreenError error={error} reset={() => {}} />);
+const show = (error: Error) => render(<ScreenError error={error} />);
 const shownCode = () => /correlationId":"(\w+)/.exec(screen.getByRole("alert").textContent)?.[1];
 
 test("shows and reports the number that the API gave, else one of its own", async () => {
@@ -34,7 +36,7 @@ test("shows and reports the number that the API gave, else one of its own", asyn
   const unknown = new Error("unknown");
   const { rerender } = show(unknown);
   const code = shownCode();
-  rerender(<ScreenError error={unknown} reset={() => {}} />);
+  rerender(<ScreenError error={unknown} />);
   expect(shownCode()).toBe(code);
   await waitFor(() =>
     expect(noticeError).toHaveBeenLastCalledWith(
@@ -55,14 +57,14 @@ test("a part that a release replaced reloads the page once, never again", async 
   await waitFor(() => expect(reload).toHaveBeenCalledTimes(1));
   unmount();
   show(missing);
-  expect(screen.getByRole("alert")).toBeTruthy();
+  expect(await screen.findByRole("alert")).toBeTruthy();
   expect(reload).toHaveBeenCalledTimes(1);
 });
 
-test("without a network the page stays, and says what happened", async () => {
+test("without a network the page stays, and offers to try again", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   const reload = vi.spyOn(window.location, "reload").mockImplementation(() => {});
   show(missing);
-  expect(await screen.findByRole("alert")).toBeTruthy();
+  expect(await screen.findByText("Try again")).toBeTruthy();
   expect(reload).not.toHaveBeenCalled();
 });

@@ -19,6 +19,8 @@ interface FunnelPageProps {
   introduction?: ReactNode;
   /** Back and next, usually FunnelActions; none while something else is open in the step. */
   actions?: ReactNode;
+  /** All that was filled in is on its way. */
+  isSending?: boolean;
   /** Asks before what was filled in is lost. */
   LeaveQuestion?: ComponentType<{ shouldPrompt: boolean }>;
   children: ReactNode;
@@ -38,6 +40,7 @@ export const FunnelPage = ({
   isHeadingNumbered = false,
   introduction,
   actions,
+  isSending = false,
   LeaveQuestion,
   children,
 }: FunnelPageProps) => {
@@ -56,7 +59,7 @@ export const FunnelPage = ({
   }, [current]);
 
   return (
-    <LeaveGuard isUnsaved={isBegun} Question={LeaveQuestion}>
+    <LeaveGuard isUnsaved={isBegun} isSending={isSending} Question={LeaveQuestion}>
       <Page
         title={title}
         backTo={backTo}

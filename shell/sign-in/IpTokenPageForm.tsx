@@ -12,6 +12,7 @@ import { useSchemaForm } from "../../ui/forms/useSchemaForm";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { Text } from "../../ui/text/Text";
 import { useEnterApplication } from "../../frame/session/useEnterApplication";
+import { mailedCode } from "./mailedCode";
 import { NewCodeControl } from "./NewCodeControl";
 
 interface IpTokenPageFormProps {
@@ -26,9 +27,7 @@ export const IpTokenPageForm = ({ email, password }: IpTokenPageFormProps) => {
   const text = (key: string) => t(`components.IpTokenPageForm.${key}`);
   const form = useSchemaForm({
     validationSchema: z.object({
-      code: z
-        .string()
-        .check(z.minLength(1, text("form.fields.securityCode.errors.required_error"))),
+      code: mailedCode(text("form.fields.securityCode.errors.required_error")),
     }),
     defaultValues: { code: "" },
   });
@@ -49,7 +48,7 @@ export const IpTokenPageForm = ({ email, password }: IpTokenPageFormProps) => {
     try {
       await restRequest("/v1/authentication/verify-otp", {
         method: "POST",
-        json: { email, otp: code.trim(), type: "email" },
+        json: { email, otp: code, type: "email" },
       });
       await enter();
     } catch (error) {

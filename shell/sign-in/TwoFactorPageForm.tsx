@@ -13,6 +13,7 @@ import { PageSubTitle } from "../../ui/text/PageSubTitle";
 import { PageTitle } from "../../ui/text/PageTitle";
 import { Translation } from "../../ui/text/Translation";
 import { useEnterApplication } from "../../frame/session/useEnterApplication";
+import { mailedCode } from "./mailedCode";
 
 export const TwoFactorPageForm = ({ email }: { email: string }) => {
   const { t } = useTranslation("auth");
@@ -21,7 +22,7 @@ export const TwoFactorPageForm = ({ email }: { email: string }) => {
   const text = (key: string) => t(`components.TwoFactorPageForm.form.${key}`);
   const form = useSchemaForm({
     validationSchema: z.object({
-      code: z.string().check(z.minLength(1, text("fields.code.errors.required_error"))),
+      code: mailedCode(text("fields.code.errors.required_error")),
     }),
     defaultValues: { code: "" },
   });

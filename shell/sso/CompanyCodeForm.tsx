@@ -16,9 +16,7 @@ export const CompanyCodeForm = () => {
     t(`components.companyCodeForm.form.fields.companyCode.errors.${name}`);
   const form = useSchemaForm({
     validationSchema: z.object({
-      code: z
-        .string()
-        .check(z.trim(), z.toLowerCase(), z.minLength(1, errorText("required_error"))),
+      code: z.string().check(z.trim(), z.minLength(1, errorText("required_error"))),
     }),
     defaultValues: { code: "" },
   });

@@ -1,4 +1,5 @@
 import { getRouteApi, Outlet, rootRouteId } from "@tanstack/react-router";
+import { beginAnewOnReturn } from "../../core/links/leaveForGood";
 import { UserModeContextProvider } from "../../core/graphql/UserModeContext";
 import { NavigationHistoryProvider } from "../../core/navigation/NavigationHistory";
 import { whenIdle } from "../../core/timing/whenIdle";
@@ -13,8 +14,11 @@ const OsVersionModal = lateComponent(async () => {
   return (await import("../app-update/OsVersionModal")).OsVersionModal;
 });
 const OtherTabs = lateComponent(async () => {
+  const isWatched = beginAnewOnReturn();
   await whenIdle();
-  return (await import("../session/OtherTabs")).OtherTabs;
+  const { OtherTabs: Watcher } = await import("../session/OtherTabs");
+  isWatched();
+  return Watcher;
 });
 const NativeRootHooks = lateComponent(
   async () => (await import("./NativeRootHooks")).NativeRootHooks,

@@ -1,10 +1,11 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
+import { patientLazy } from "../../core/timing/patientLazy";
 import { cn } from "../cn";
 import type { BoundProps, ValueControl } from "../forms/binding";
 import type { DeltaDocument } from "./delta";
 import type { DeltaEditorProps } from "./DeltaEditor";
 
-const DeltaEditor = lazy(() => import("./DeltaEditor"));
+const DeltaEditor = patientLazy(() => import("./DeltaEditor"));
 
 type DeltaEditorFieldProps = DeltaEditorProps & Partial<BoundProps> & ValueControl<DeltaDocument>;
 

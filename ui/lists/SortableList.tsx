@@ -1,9 +1,10 @@
-import { lazy, Suspense, useState, type ReactNode } from "react";
+import { Suspense, useState, type ReactNode } from "react";
+import { patientLazy } from "../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { SortHandle } from "./SortHandle";
 import type { SortableRowsProps } from "./sortableRows";
 
-const DraggableRows = lazy(() => import("./DraggableRows"));
+const DraggableRows = patientLazy(() => import("./DraggableRows"));
 
 interface SortableListProps<Item> {
   /** Names the list for assistive technology. */

@@ -6,14 +6,17 @@ import { RouteLeaveModalWarning } from "./RouteLeaveModalWarning";
 interface LeaveGuardProps {
   /** Besides what the forms within have unsaved. */
   isUnsaved?: boolean;
+  /** What is unsaved is on its way: leaving the page loses nothing. */
+  isSending?: boolean;
   /** The question in the page's own words. */
-  Question?: ComponentType<{ shouldPrompt: boolean }> | undefined;
+  Question?: ComponentType<{ shouldPrompt: boolean; isSending?: boolean }> | undefined;
   children: ReactNode;
 }
 
 /** Asks once before a page is left, whichever of its forms has something unsaved. */
 export const LeaveGuard = ({
   isUnsaved = false,
+  isSending = false,
   Question = RouteLeaveModalWarning,
   children,
 }: LeaveGuardProps) => {
@@ -35,7 +38,7 @@ export const LeaveGuard = ({
   };
   return (
     <>
-      <Question shouldPrompt={shouldPrompt} />
+      <Question shouldPrompt={shouldPrompt} isSending={isSending} />
       <LeaveDialog opened={Boolean(heldMove)} onStay={stay} onLeave={leave} />
       <LeaveGuardContext value={guard}>{children}</LeaveGuardContext>
     </>

@@ -7,14 +7,16 @@ import { LeaveGuardContext } from "./LeaveGuardContext";
 
 interface RouteLeaveModalWarningProps extends LeaveTexts {
   shouldPrompt: boolean;
+  /** It goes on elsewhere in the application: only to close the page would lose it. */
+  isSending?: boolean;
 }
 
 // Back that only closes an overlay leaves nothing.
 const leavesPage: ShouldBlockFn = ({ action }) => !(action === "BACK" && isBackTaken());
 
-const Question = ({ shouldPrompt, ...texts }: RouteLeaveModalWarningProps) => {
+const Question = ({ shouldPrompt, isSending = false, ...texts }: RouteLeaveModalWarningProps) => {
   const { status, proceed, reset } = useBlocker({
-    shouldBlockFn: leavesPage,
+    shouldBlockFn: (move) => !isSending && leavesPage(move),
     disabled: !shouldPrompt,
     withResolver: true,
   });

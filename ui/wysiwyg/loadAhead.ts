@@ -1,4 +1,5 @@
-import { lazy, type ComponentType } from "react";
+import { type ComponentType } from "react";
+import { patientLazy } from "../../core/timing/patientLazy";
 
 /**
  * A component whose code is on its way before it is drawn. Once it is there it is drawn at once, where
@@ -8,7 +9,7 @@ import { lazy, type ComponentType } from "react";
 export const loadAhead = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): (() => ComponentType<Props>) => {
-  const Late: ComponentType<Props> = lazy(load);
+  const Late: ComponentType<Props> = patientLazy(load);
   let Component: ComponentType<Props> = Late;
   load().then(
     (module) => {

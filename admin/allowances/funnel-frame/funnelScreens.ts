@@ -1,4 +1,4 @@
-import { lazy } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { whenIdle } from "../../../core/timing/whenIdle";
 
 const loadDomain = () => import("../creation-steps/SubventionDomainStep");
@@ -8,22 +8,22 @@ const loadGrantees = () => import("../grantees-step/StoredGrantees");
 const loadBudget = () => import("../budget-step/SubventionBudgetStep");
 const loadSummary = () => import("../allowance-recap/SubventionSummary");
 
-export const SubventionDomainStep = lazy(async () => ({
+export const SubventionDomainStep = patientLazy(async () => ({
   default: (await loadDomain()).SubventionDomainStep,
 }));
-export const SubventionTypeStep = lazy(async () => ({
+export const SubventionTypeStep = patientLazy(async () => ({
   default: (await loadType()).SubventionTypeStep,
 }));
-export const SubventionTargetStep = lazy(async () => ({
+export const SubventionTargetStep = patientLazy(async () => ({
   default: (await loadTarget()).SubventionTargetStep,
 }));
-export const StoredGrantees = lazy(async () => ({
+export const StoredGrantees = patientLazy(async () => ({
   default: (await loadGrantees()).StoredGrantees,
 }));
-export const SubventionBudgetStep = lazy(async () => ({
+export const SubventionBudgetStep = patientLazy(async () => ({
   default: (await loadBudget()).SubventionBudgetStep,
 }));
-export const SubventionSummary = lazy(async () => ({
+export const SubventionSummary = patientLazy(async () => ({
   default: (await loadSummary()).SubventionSummary,
 }));
 

@@ -1,4 +1,4 @@
-import { Suspense, type ReactNode, type RefObject } from "react";
+import { Suspense, useState, type ReactNode, type RefObject } from "react";
 import { useTranslation } from "react-i18next";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { FunnelPage } from "../../../frame/layout/FunnelPage";
@@ -36,12 +36,20 @@ export const ImportFunnelPage = <Step extends string>({
 }: ImportFunnelPageProps<Step>) => {
   const { t } = useTranslation("usersImport", { keyPrefix: "components.ImportStepper" });
   const navigate = useNavigate();
+  const [isSending, setIsSending] = useState(false);
   const index = steps.indexOf(step);
   const previous = steps[index - 1];
   const leave = () => navigate({ to: "/admin/users/imports", search: { selected: kind } });
+  const submit = async () => {
+    // The steps before only read what was chosen.
+    setIsSending(index === steps.length - 1);
+    await handle.current?.submit();
+    setIsSending(false);
+  };
   return (
     <FunnelPage
       {...frame}
+      isSending={isSending}
       backTo="/admin/users/imports"
       steps={steps.map((id, i) => ({
         id,
@@ -59,7 +67,7 @@ export const ImportFunnelPage = <Step extends string>({
             onClick: () => (previous ? onStepChange(previous) : leave()),
           }}
           nextLabel={nextLabel}
-          onNext={() => handle.current?.submit()}
+          onNext={submit}
         />
       }
     >

@@ -1,13 +1,13 @@
-import { lazy } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { whenIdle } from "../../../core/timing/whenIdle";
 
 const loadMapping = () => import("../import-fields/FieldsMappingStep");
 
 /** With the audience editor, which only some of the funnels need. */
-export const UserEditCohortStep = lazy(async () => ({
+export const UserEditCohortStep = patientLazy(async () => ({
   default: (await import("./UserEditCohortStep")).UserEditCohortStep,
 }));
-export const FieldsMappingStep = lazy(async () => ({
+export const FieldsMappingStep = patientLazy(async () => ({
   default: (await loadMapping()).FieldsMappingStep,
 }));
 

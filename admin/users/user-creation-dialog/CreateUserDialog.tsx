@@ -1,9 +1,10 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { Loader } from "../../../ui/controls/Loader";
 import { Dialog } from "../../../ui/overlays/Dialog";
 
-const CreateUserForm = lazy(async () => ({
+const CreateUserForm = patientLazy(async () => ({
   default: (await import("./CreateUserForm")).CreateUserForm,
 }));
 

@@ -1,10 +1,11 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { RedBox } from "../../../ui/pictures/pictures";
 import { Text } from "../../../ui/text/Text";
 
-const UserDataFormModal = lazy(() => import("./UserDataFormModal"));
+const UserDataFormModal = patientLazy(() => import("./UserDataFormModal"));
 
 /** Stands for the wallet while the payment provider lacks data about the person. */
 export const UserBankData = () => {

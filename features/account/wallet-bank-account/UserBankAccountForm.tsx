@@ -1,4 +1,5 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from "react";
+import { Suspense, useEffect, useEffectEvent, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { flushSync } from "react-dom";
 import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
@@ -20,7 +21,9 @@ import { useBankAccountFormSchema, type BankAccountValues } from "./useBankAccou
 import { useSaveBankAccount } from "./useSaveBankAccount";
 import type { MangopayIbanFragment } from "./WalletBankAccount.generated";
 
-const UserDataFormModal = lazy(() => import("../payment-provider-personal-data/UserDataFormModal"));
+const UserDataFormModal = patientLazy(
+  () => import("../payment-provider-personal-data/UserDataFormModal"),
+);
 
 interface UserBankAccountFormProps {
   bankAccount: MangopayIbanFragment | undefined;

@@ -1,5 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
-import { lazy, Suspense, useReducer } from "react";
+import { Suspense, useReducer } from "react";
+import { useSending } from "../../../core/session/unsaved";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
@@ -15,7 +17,7 @@ import {
 import { AdvantageReimbursementFunnelDocument } from "./ReimbursementRequestFunnel.generated";
 import { useSendReimbursement } from "./useSendReimbursement";
 
-const UserDataFormModal = lazy(
+const UserDataFormModal = patientLazy(
   () => import("../../account/payment-provider-personal-data/UserDataFormModal"),
 );
 
@@ -36,6 +38,7 @@ export const AdvantageReimbursementFunnel = ({
   const client = useApolloClient();
   const [state, dispatch] = useReducer(reimbursementFunnelReducer, reimbursementFunnelInitialState);
   const { send, loading, refusedFields, forgetRefusal } = useSendReimbursement(state, dispatch);
+  useSending(loading);
 
   const start = async () => {
     const answer =
@@ -70,7 +73,7 @@ export const AdvantageReimbursementFunnel = ({
 
   return (
     <>
-      <LeaveGuard isUnsaved={isUnsaved}>
+      <LeaveGuard isUnsaved={isUnsaved} isSending={loading}>
         <div className="flex min-h-full flex-col gap-5 px-4 pt-6 pb-8 md:px-6">
           {content()}
           {isUnsaved && (

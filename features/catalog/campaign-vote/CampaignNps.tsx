@@ -1,4 +1,5 @@
-import { lazy, Suspense, useRef, useState } from "react";
+import { Suspense, useRef, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
@@ -9,7 +10,7 @@ import { useCampaignVote } from "./useCampaignVote";
 import { VoteFace } from "./VoteFace";
 import { scrollBehavior } from "../../../ui/theme/motion";
 
-const CampaignNpsComment = lazy(() => import("./CampaignNpsComment"));
+const CampaignNpsComment = patientLazy(() => import("./CampaignNpsComment"));
 
 interface CampaignNpsProps {
   campaign: CampaignNpsFragment;

@@ -1,4 +1,5 @@
-import { lazy, type ReactNode } from "react";
+import { type ReactNode } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { Text } from "../../../ui/text/Text";
 import { OfferQuantitySelect } from "../coupons/OfferQuantitySelect";
@@ -9,7 +10,7 @@ import type { OfferProductVariantFragment } from "./Prices.generated";
 import type { ProductChoice } from "./useProductChoice";
 
 // Brings a calendar, which few offers need.
-const OfferDateField = lazy(() => import("./OfferDateField"));
+const OfferDateField = patientLazy(() => import("./OfferDateField"));
 
 interface ProductChoiceFieldsProps {
   choice: ProductChoice;

@@ -51,7 +51,7 @@ const run = async (failing?: Step, leftBehind = new Set<CleanUp>()) => {
   const steps = Object.fromEntries(
     (Object.keys(answers) as Step[]).map((name) => [name, step(name)]),
   ) as unknown as Steps;
-  const result = await createAndPublish(steps, values, leftBehind).catch(
+  const result = await createAndPublish(steps, values, leftBehind, () => true).catch(
     (error: Error) => error.message,
   );
   return { calls, names: calls.map(([name]) => name), result };

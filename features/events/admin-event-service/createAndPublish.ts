@@ -20,11 +20,19 @@ export const createAndPublish = async (
   steps: Steps,
   { informations, access, sessions, communication }: GatheringEditFormValues,
   leftBehind: Set<CleanUp>,
+  isWanted: () => boolean,
 ) => {
+  /** Tells whether it is gone. */
   const clean = (cleanUp: CleanUp) =>
     cleanUp(steps).then(
-      () => void leftBehind.delete(cleanUp),
-      () => void leftBehind.add(cleanUp),
+      () => {
+        leftBehind.delete(cleanUp);
+        return true;
+      },
+      () => {
+        leftBehind.add(cleanUp);
+        return false;
+      },
     );
   const undo = (id: string) => clean(({ deleteGathering }) => deleteGathering(id));
   await Promise.all([...leftBehind].map(clean));
@@ -63,9 +71,10 @@ export const createAndPublish = async (
       )) ?? [];
     const lastDay = session?.gathering.sessionsInfo?.maxRegistrationEnd ?? undefined;
     await steps.createAccess(gathering.id, access, lastDay);
-    const published = await steps.publishGathering(gathering.id);
-    if (!published) await undo(gathering.id);
-    return published;
+    const published = isWanted() ? await steps.publishGathering(gathering.id) : undefined;
+    const isGone = (!published || !isWanted()) && (await undo(gathering.id));
+    // Should it be there all the same, one must hear of it.
+    return isGone ? undefined : published;
   } catch (error) {
     await undo(gathering.id);
     throw error;

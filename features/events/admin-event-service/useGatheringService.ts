@@ -74,6 +74,8 @@ const createService = (
         variables: { gatheringId },
       });
       client.cache.evict({ id: `Gathering:${gatheringId}` });
+      // A list that was read meanwhile may show it.
+      await refreshList(client, "gatheringPagination");
       return data?.gatheringDelete?.gathering;
     },
     publishGathering: async (gatheringId: string) => {
@@ -116,8 +118,8 @@ const createService = (
 
   return {
     ...steps,
-    createAndPublish: (values: GatheringEditFormValues) =>
-      createAndPublish(steps, values, leftBehind),
+    createAndPublish: (values: GatheringEditFormValues, isWanted: () => boolean) =>
+      createAndPublish(steps, values, leftBehind, isWanted),
     updateGathering: async (gatheringId: string, input: GatheringUpdateInput) => {
       const { data } = await client.mutate({
         mutation: GatheringUpdateDocument,

@@ -5,6 +5,8 @@ import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
+import { ScreenError } from "../../../frame/errors/ScreenError";
+import { isNotLoaded } from "../../../frame/errors/isNotLoaded";
 import { EventNotFound, type EventsPath } from "./EventNotFound";
 
 const missing = "entity/not-found";
@@ -13,8 +15,7 @@ interface EventErrorProps extends Pick<ErrorComponentProps, "error"> {
   backTo: EventsPath;
 }
 
-/** An event that isn't there says so; any other failure leads back to the list of events. */
-export const EventError = ({ error, backTo }: EventErrorProps) => {
+const EventFailure = ({ error, backTo }: EventErrorProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "views.gatheringEventIdView" });
   const navigate = useNavigate();
   const leave = useEffectEvent(() => {
@@ -26,3 +27,10 @@ export const EventError = ({ error, backTo }: EventErrorProps) => {
   }, [error]);
   return hasErrorCode(error, missing) && <EventNotFound backTo={backTo} />;
 };
+
+/**
+ * An event that isn't there says so. Without a network one can try again; any other failure leads
+ * back to the list of events.
+ */
+export const EventError = (props: EventErrorProps) =>
+  isNotLoaded(props.error) ? <ScreenError error={props.error} /> : <EventFailure {...props} />;

@@ -2,6 +2,7 @@ import { startTransition, useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { useIsHere } from "../../../core/navigation/useIsHere";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import type { GatheringEditFormValues } from "../admin-event-service/gatheringEditFormValues";
@@ -22,6 +23,8 @@ export const AdminGatheringCreateView = () => {
   const { t } = useTranslation("gathering", { keyPrefix: "views.adminCreate" });
   const { track } = useTracking();
   const navigate = useNavigate();
+  // Whoever leaves was told that all is lost: no event may come of it.
+  const isWanted = useIsHere();
   const { createAndPublish, isPaidGatheringEnabled } = useGatheringService();
   const [step, setStep] = useState<GatheringStep>("informations");
 
@@ -29,10 +32,11 @@ export const AdminGatheringCreateView = () => {
 
   const store = async (values: GatheringEditFormValues) => {
     try {
-      const event = await createAndPublish(values);
-      if (!event) throw new Error("The event was not created");
+      const event = await createAndPublish(values, isWanted);
+      if (!event && isWanted()) throw new Error("The event was not created");
       return event;
     } catch (error) {
+      if (!isWanted()) return undefined;
       matchApiError(error, {
         "gathering-access/manual-selection-empty": () => toast.error(t("errors.emptySelection")),
         default: () => toast.error(t("errors.default")),

@@ -1,17 +1,17 @@
-import { lazy } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { whenIdle } from "../../../core/timing/whenIdle";
 
 const loadAccess = () => import("../event-access-form/GatheringAccessForm");
 const loadSessions = () => import("../creation-wizard-sessions-step/GatheringSessionsForm");
 const loadCommunication = () => import("./GatheringCommunicationForm");
 
-export const GatheringAccessForm = lazy(() =>
+export const GatheringAccessForm = patientLazy(() =>
   loadAccess().then((module) => ({ default: module.GatheringAccessForm })),
 );
-export const GatheringSessionsForm = lazy(() =>
+export const GatheringSessionsForm = patientLazy(() =>
   loadSessions().then((module) => ({ default: module.GatheringSessionsForm })),
 );
-export const GatheringCommunicationForm = lazy(() =>
+export const GatheringCommunicationForm = patientLazy(() =>
   loadCommunication().then((module) => ({ default: module.GatheringCommunicationForm })),
 );
 

@@ -1,4 +1,5 @@
-import { lazy, Suspense, useRef, useState } from "react";
+import { Suspense, useRef, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { flushSync } from "react-dom";
 import { useFormState } from "react-hook-form";
 import { useNavigate } from "../../../core/navigation/useNavigate";
@@ -20,7 +21,7 @@ import type { OpenTicket } from "./openTicket";
 import { SessionFields } from "./SessionFields";
 import { useTicketOfAddress } from "./useTicketOfAddress";
 
-const GatheringSessionPriceForm = lazy(() => import("./GatheringSessionPriceForm"));
+const GatheringSessionPriceForm = patientLazy(() => import("./GatheringSessionPriceForm"));
 
 interface GatheringSessionFormProps {
   defaultValues?: Partial<GatheringSessionFormValues>;

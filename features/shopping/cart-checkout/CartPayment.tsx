@@ -1,4 +1,5 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { toast } from "../../../core/notices/toasts";
@@ -10,7 +11,7 @@ import { CartValidationCheckoutModal } from "./CartValidationCheckoutModal";
 import { hasEndedAllowance } from "./hasEndedAllowance";
 import { useCheckout } from "./useCheckout";
 
-const UserDataFormModal = lazy(
+const UserDataFormModal = patientLazy(
   () => import("../../account/payment-provider-personal-data/UserDataFormModal"),
 );
 

@@ -1,4 +1,5 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import type { UserStatus } from "../../../core/graphql/types.generated";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { cn } from "../../../ui/cn";
@@ -11,8 +12,10 @@ import type { CohortCriteria, CohortCriteriaOptions } from "./cohortCriteria";
 import { CohortModeSelector } from "./CohortModeSelector";
 
 // Most audiences are everyone: what chooses among people comes when it is asked for.
-const CohortCriteriaGrid = lazy(() => import("./CohortCriteriaGrid"));
-const CohortManualSelector = lazy(() => import("../manual-user-selection/CohortManualSelector"));
+const CohortCriteriaGrid = patientLazy(() => import("./CohortCriteriaGrid"));
+const CohortManualSelector = patientLazy(
+  () => import("../manual-user-selection/CohortManualSelector"),
+);
 
 export interface CohortUserProps extends GroupControl<CohortUserValue> {
   modes?: readonly CohortMode[];

@@ -1,4 +1,5 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
@@ -16,7 +17,7 @@ interface UserSegmentBuilderProps {
   onChange: (value: UserSegmentSelectionValue) => void;
 }
 
-const UserSegmentCriteriaList = lazy(() => import("./UserSegmentCriteriaList"));
+const UserSegmentCriteriaList = patientLazy(() => import("./UserSegmentCriteriaList"));
 const noCriteria: UserSegmentAndCriteria = { type: "and", criterias: [] };
 
 /** Chooses how a segment finds its people and, by criteria, which these are. */

@@ -1,4 +1,5 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { cn } from "../../../ui/cn";
@@ -17,7 +18,7 @@ interface UserSegmentTargetsPreviewProps {
   className?: string;
 }
 
-const TargetsPanel = lazy(() => import("./TargetsPanel"));
+const TargetsPanel = patientLazy(() => import("./TargetsPanel"));
 const pageSize = 10;
 
 /** Tells before anything is saved whom a segment targets and why, and changes it person by person. */

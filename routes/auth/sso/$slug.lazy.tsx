@@ -1,6 +1,6 @@
 import { createLazyFileRoute } from "@tanstack/react-router";
-import { isNetworkFailure } from "../../../core/errors/graphqlErrors";
-import { ConnectionLost } from "../../../frame/errors/ConnectionLost";
+import { ScreenError } from "../../../frame/errors/ScreenError";
+import { isNotLoaded } from "../../../frame/errors/isNotLoaded";
 import { AuthCarouselLayout } from "../../../shell/sign-in/AuthCarouselLayout";
 import { useCompanyColor } from "../../../shell/sign-in/useCompanyColor";
 import { SsoPage } from "../../../shell/sso/SsoPage";
@@ -20,5 +20,5 @@ export const Route = createLazyFileRoute("/auth/sso/$slug")({
   component: CompanySso,
   // Nothing is wrong with the company's sign-in when only the network is away.
   errorComponent: ({ error }) =>
-    isNetworkFailure(error) ? <ConnectionLost error={error} /> : <SsoError error={error} />,
+    isNotLoaded(error) ? <ScreenError error={error} /> : <SsoError error={error} />,
 });

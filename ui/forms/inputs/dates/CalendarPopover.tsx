@@ -1,11 +1,12 @@
 import { Popover } from "@base-ui/react/popover";
-import { lazy, Suspense, type FocusEvent, type RefObject } from "react";
+import { Suspense, type FocusEvent, type RefObject } from "react";
+import { patientLazy } from "../../../../core/timing/patientLazy";
 import { Loader } from "../../../controls/Loader";
 import { useFormTexts } from "../../useFormTexts";
 import type { CalendarOptions } from "./DatePickerCalendar";
 import "./calendar.css";
 
-const DatePickerCalendar = lazy(() => import("./DatePickerCalendar"));
+const DatePickerCalendar = patientLazy(() => import("./DatePickerCalendar"));
 
 interface CalendarPopoverProps extends CalendarOptions {
   open: boolean;

@@ -1,4 +1,5 @@
-import { lazy, Suspense, useRef, useState, type FocusEvent, type KeyboardEvent } from "react";
+import { Suspense, useRef, useState, type FocusEvent, type KeyboardEvent } from "react";
+import { patientLazy } from "../../../../core/timing/patientLazy";
 import { flushSync } from "react-dom";
 import { KitIcon } from "../../../icons/KitIcon";
 import { TextField, type TextFieldProps } from "../../TextField";
@@ -6,7 +7,7 @@ import { useFormTexts } from "../../useFormTexts";
 import { useMenuContainer } from "../select/useMenuContainer";
 import type { CalendarOptions } from "./DatePickerCalendar";
 
-const CalendarPopover = lazy(() => import("./CalendarPopover"));
+const CalendarPopover = patientLazy(() => import("./CalendarPopover"));
 
 export interface DateFieldProps extends Omit<
   TextFieldProps,
