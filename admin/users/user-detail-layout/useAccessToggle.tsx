@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { toast } from "../../../core/notices/toasts";
 import { rested } from "../../../core/timing/rested";
+import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
 import { Translation } from "../../../ui/text/Translation";
 import {
   useUpdateUserMutation,
@@ -15,6 +16,7 @@ import { accessOptions } from "./userStanding";
 export const useAccessToggle = (membership: CompanyMembershipUserInfosFragment) => {
   const { t } = useTranslation("users", { keyPrefix: "userProfile.header.actions" });
   const router = useRouter();
+  const refreshFrame = useRefreshFrame();
   const [update] = useUpdateUserMutation();
   const [isToggling, setIsToggling] = useState(false);
   const { toggle, isDeactivated } = accessOptions(membership);
@@ -37,6 +39,8 @@ export const useAccessToggle = (membership: CompanyMembershipUserInfosFragment) 
     } catch (error) {
       const text = t(isDeactivated ? "giveAccess.onError" : "removeAccess.onError");
       toast.error(`${text}: ${errorText(error)}`);
+      // The answer alone may have been lost.
+      refreshFrame();
     } finally {
       setIsToggling(false);
     }
