@@ -5,6 +5,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Button } from "../../../ui/controls/Button";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
@@ -22,6 +23,7 @@ export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) 
   const { dispatch } = useSubventionFunnelState();
   const [rename, { loading }] = useSubventionRenameMutation();
   const client = useApolloClient();
+  const attempt = useAttempt();
   const readAgain = useCurrentSubvention(subvention.id);
   const [typed, setTyped] = useState<string>();
   const show = (current: SubventionFragment) =>
@@ -95,7 +97,7 @@ export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) 
             size="small"
             loading={loading}
             disabled={left < 0 || !typed.trim()}
-            onClick={() => void save()}
+            onClick={() => void attempt(save)}
           >
             {t("common:buttons.register")}
           </Button>

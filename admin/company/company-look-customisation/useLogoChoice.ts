@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { isAcceptedFile, previewUrl } from "../../../core/files/fileKinds";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { extractImageInformations } from "../../../ui/uploads/extractImageInformations";
@@ -16,6 +17,7 @@ const largestSide = 400;
 export const useLogoChoice = (form: SchemaForm<CustomizationValues>, companyId: string) => {
   const { t } = useTranslation(["translation", "common"]);
   const client = useApolloClient();
+  const attempt = useAttempt();
   const refreshFrame = useRefreshFrame();
   const [update] = useCompanyInfoUpdateMutation();
   const [preview, setPreview] = useState<string>();
@@ -49,5 +51,5 @@ export const useLogoChoice = (form: SchemaForm<CustomizationValues>, companyId: 
     return refreshFrame();
   };
 
-  return { preview, handleChangeLogo, handleDeleteLogo };
+  return { preview, handleChangeLogo, handleDeleteLogo: () => attempt(handleDeleteLogo) };
 };
