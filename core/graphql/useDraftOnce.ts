@@ -2,8 +2,8 @@ import { useRef } from "react";
 import { graphqlErrorsOf } from "../errors/graphqlErrors";
 import { isTurnedAway } from "./onceLink";
 
-interface Stored<Input> {
-  id: string;
+interface Stored<Input, Id> {
+  id: Id;
   /** What the server holds for sure. */
   holds: Input;
   isSure: boolean;
@@ -21,14 +21,14 @@ const isRefusal = (error: unknown) => {
  * after a later step failed, corrects the record that is there by now. What was sent first is sent once
  * more for that: its key brings the record, or makes it if the first try never arrived.
  */
-export const useDraftOnce = <Input>(
-  create: (input: Input) => Promise<string>,
-  correct: (id: string, input: Input, held: Input) => Promise<unknown>,
+export const useDraftOnce = <Input, Id = string>(
+  create: (input: Input) => Promise<Id>,
+  correct: (id: Id, input: Input, held: Input) => Promise<unknown>,
 ) => {
   const lost = useRef<Input>(undefined);
-  const stored = useRef<Stored<Input>>(undefined);
+  const stored = useRef<Stored<Input, Id>>(undefined);
 
-  const send = async (input: Input): Promise<Stored<Input>> => {
+  const send = async (input: Input): Promise<Stored<Input, Id>> => {
     const holds = lost.current ?? input;
     lost.current = holds;
     try {
@@ -45,8 +45,8 @@ export const useDraftOnce = <Input>(
   };
 
   return {
-    /** Gives the record's id, once the server holds that input. */
-    store: async (input: Input): Promise<string> => {
+    /** Gives what `create` gave, the record's id, once the server holds that input. */
+    store: async (input: Input): Promise<Id> => {
       const known = (stored.current ??= await send(input));
       if (!known.isSure || !isSame(known.holds, input)) {
         known.isSure = false;

@@ -138,6 +138,43 @@ test("what was tried and put back counts as changed, until the form begins anew"
   expect(await changedNext()).toEqual({});
 });
 
+test("values that come while the person types leave that unsaved, and a save begins anew", async () => {
+  const onValid = vi.fn();
+  const Followed = ({ stored }: { stored: { name: string; city: string } }) => {
+    const form = useSchemaForm({
+      validationSchema: z.object({ name: z.string(), city: z.string() }),
+      defaultValues: stored,
+      values: stored,
+    });
+    return (
+      <Form form={form} onValid={onValid}>
+        <FormField name="name" label="Name">
+          <TextField />
+        </FormField>
+        <FormField name="city" label="City">
+          <TextField />
+        </FormField>
+        <SubmitButton>Send</SubmitButton>
+        <button type="button" onClick={() => form.reset(form.getValues())}>
+          Begin
+        </button>
+      </Form>
+    );
+  };
+  const { rerender } = render(<Followed stored={{ name: "ada", city: "Lyon" }} />);
+  retype("Name", "grace");
+  rerender(<Followed stored={{ name: "ada", city: "Paris" }} />);
+  expect(screen.getByLabelText("City")).toHaveProperty("value", "Paris");
+  expect(screen.getByLabelText("Name")).toHaveProperty("value", "grace");
+  await waitFor(() => expect(hasUnsaved()).toBe(true));
+  fireEvent.click(screen.getByText("Begin"));
+  await waitFor(() => expect(hasUnsaved()).toBe(false));
+  retype("City", "Nice");
+  send();
+  await waitFor(() => expect(onValid).toHaveBeenCalled());
+  expect(onValid.mock.lastCall?.[1]).toEqual({ city: "Nice" });
+});
+
 test("text that is no date stays in the field and is refused", async () => {
   render(<Sample />);
   const field = retype("Day", "02/31/2024");

@@ -29,7 +29,7 @@ export type SchemaForm<
 
 interface SchemaFormOptions<Input extends FieldValues, Context, Output> extends Omit<
   UseFormProps<Input, Context, Output>,
-  "defaultValues" | "resolver"
+  "defaultValues" | "resetOptions" | "resolver"
 > {
   defaultValues?: DefaultValues<Input>;
   /** A schema, or what makes one from the form's `context` for rules that depend on it. */
@@ -52,12 +52,13 @@ const extend = <Form extends object, Members extends object>(form: Form, members
 
 /**
  * By itself the library forgets the fields that are drawn. Nothing would bind them anew, as the
- * compiler keeps what they were given: what is typed next would not count.
+ * compiler keeps what they were given: what is typed next would not count. Afterwards nothing counts
+ * as changed, unlike when new `values` arrive.
  */
 const keepingFields =
   <Input extends FieldValues>(reset: UseFormReset<Input>): UseFormReset<Input> =>
   (values, options) =>
-    reset(values, { ...options, keepFieldsRef: true });
+    reset(values, { keepDirtyValues: false, keepDirty: false, ...options, keepFieldsRef: true });
 
 /** The state of a form that a schema validates: every failing rule counts, once a field was left. */
 export const useSchemaForm = <Input extends FieldValues, Context = unknown, Output = Input>({
@@ -85,6 +86,8 @@ export const useSchemaForm = <Input extends FieldValues, Context = unknown, Outp
       options.defaultValues,
     ),
     resolver,
+    // New `values` come while the person types: what was typed stays, and is still unsaved.
+    resetOptions: { keepDirtyValues: true, keepDirty: true },
   });
   const [reset] = useState(() => keepingFields(form.reset));
   const layer = useContext(LayerWorkContext);

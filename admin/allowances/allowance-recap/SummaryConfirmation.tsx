@@ -6,6 +6,7 @@ import { useTracking } from "../../../core/analytics/useTracking";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Button } from "../../../ui/controls/Button";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { Translation } from "../../../ui/text/Translation";
@@ -39,6 +40,7 @@ export const SummaryConfirmation = ({
   const { t } = useTranslation("translation", { keyPrefix: "SubventionSummary" });
   const { track } = useTracking();
   const client = useApolloClient();
+  const attempt = useAttempt();
   const navigate = useNavigate();
   const [isAccepted, setIsAccepted] = useState(false);
   const [isSending, setIsSending] = useState(false);
@@ -106,7 +108,7 @@ export const SummaryConfirmation = ({
         fluid
         loading={isSending}
         disabled={!isAccepted || !isFunded || isDateInvalid(subvention)}
-        onClick={() => void confirm()}
+        onClick={() => void attempt(confirm)}
       >
         {t("confirmCta")}
       </Button>

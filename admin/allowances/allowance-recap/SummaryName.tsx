@@ -1,8 +1,11 @@
+import { useApolloClient } from "@apollo/client/react";
 import i18next from "i18next";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Button } from "../../../ui/controls/Button";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
@@ -12,13 +15,19 @@ import type { SubventionFragment } from "../allowance-record/AllowanceRecord.gen
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { subventionNameMaxLength } from "./subventionNameMaxLength";
 import { useSubventionRenameMutation } from "./SummaryName.generated";
+import { useCurrentSubvention } from "./useCurrentSubvention";
 
 /** The name of an allowance, which can be changed in its place at any time. */
 export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) => {
   const { t } = useTranslation(["translation", "forms", "common"]);
   const { dispatch } = useSubventionFunnelState();
   const [rename, { loading }] = useSubventionRenameMutation();
+  const client = useApolloClient();
+  const attempt = useAttempt();
+  const readAgain = useCurrentSubvention(subvention.id);
   const [typed, setTyped] = useState<string>();
+  const show = (current: SubventionFragment) =>
+    dispatch({ type: "SET_SUBVENTION", subvention: current });
 
   if (typed === undefined)
     return (
@@ -35,17 +44,22 @@ export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) 
 
   const left = subventionNameMaxLength - typed.length;
   const save = async () => {
+    if (typed === subvention.name) return setTyped(undefined);
     try {
       const { data } = await rename({
         variables: { subventionId: subvention.id, input: { name: typed } },
       });
       const renamed = data?.subventionRename?.subvention;
       if (!renamed) throw new Error("The allowance was not renamed");
-      dispatch({ type: "SET_SUBVENTION", subvention: renamed });
+      show(renamed);
       setTyped(undefined);
     } catch (error) {
       matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
+      // The answer alone may have been lost.
+      refetchShown(client, ["SubventionDetail"]);
+      await readAgain().then(show, () => undefined);
     }
+    return undefined;
   };
 
   return (
@@ -83,7 +97,7 @@ export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) 
             size="small"
             loading={loading}
             disabled={left < 0 || !typed.trim()}
-            onClick={() => void save()}
+            onClick={() => void attempt(save)}
           >
             {t("common:buttons.register")}
           </Button>

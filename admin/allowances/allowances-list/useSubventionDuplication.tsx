@@ -5,6 +5,7 @@ import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Translation } from "../../../ui/text/Translation";
 import {
   useSubventionsListDuplicateMutation,
@@ -17,6 +18,7 @@ export const useSubventionDuplication = () => {
   const { t } = useTranslation("errors");
   const { track } = useTracking();
   const client = useApolloClient();
+  const attempt = useAttempt();
   const [send, { loading }] = useSubventionsListDuplicateMutation();
 
   const duplicate = async ({ id, name }: SubventionsListItemFragment) => {
@@ -59,5 +61,8 @@ export const useSubventionDuplication = () => {
       void refreshList(client, "subventionPagination");
     }
   };
-  return { duplicate, isDuplicating: loading };
+  return {
+    duplicate: (subvention: SubventionsListItemFragment) => attempt(() => duplicate(subvention)),
+    isDuplicating: loading,
+  };
 };

@@ -11,6 +11,8 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { benefitProperties } from "../funnel-state/benefitProperties";
 import type { SubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
+import { isStepKept } from "../funnel-state/isStepKept";
+import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
@@ -62,8 +64,12 @@ export const SubventionBudgetStep = ({
     subvention ? { ...benefitProperties(subvention), benefit_periodicity_type: "" } : {},
   );
 
-  const submit = async (values: SubventionBudgetFormValues) => {
+  const submit = async (
+    values: SubventionBudgetFormValues,
+    changed: Partial<SubventionBudgetFormValues>,
+  ) => {
     if (!subvention) return;
+    if (isStepKept(subvention, SubventionFunnelStep.BUDGET, changed)) return onSuccess(subvention);
     const takeSaved = holdValues(form);
     try {
       const { data } = await confirm({

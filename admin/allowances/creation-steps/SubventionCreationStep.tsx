@@ -3,6 +3,11 @@ import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import type {
+  SubventionCreateInput,
+  SubventionUpdateInput,
+} from "../../../core/graphql/types.generated";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import { Form } from "../../../ui/forms/Form";
@@ -60,7 +65,10 @@ export const SubventionCreationStep = ({
 }: SubventionCreationStepProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionCreationStep" });
   const { id: companyId } = useSelectedCompany();
-  const { dispatch } = useSubventionFunnelState();
+  const {
+    state: { subvention },
+    dispatch,
+  } = useSubventionFunnelState();
   const [create] = useSubventionCreationStepCreateMutation();
   const [update] = useSubventionFunnelUpdateMutation();
   const tellFailure = useFunnelFailure(subventionId);
@@ -73,25 +81,37 @@ export const SubventionCreationStep = ({
   const chosen = useWatch({ control: form.control, name: "type" });
   useTrackOnMount("a_benefits_taxation-type-step_view");
 
-  const save = async ({ name, type }: CreationValues) => {
+  const change = async (id: string, input: SubventionUpdateInput) => {
+    const { data } = await update({ variables: { subventionId: id, input } });
+    if (!data?.subventionUpdate) throw new Error("The allowance was not changed");
+    return data.subventionUpdate.subvention;
+  };
+  const draft = useDraftOnce(
+    async (input: SubventionCreateInput) => {
+      const { data } = await create({ variables: { companyId, input } });
+      if (!data?.subventionCreate) throw new Error("The allowance was not created");
+      return { latest: data.subventionCreate.subvention };
+    },
+    async (created, input) => {
+      created.latest = await change(created.latest.id, input);
+    },
+  );
+
+  const save = async ({ name, type }: CreationValues, changed: Partial<CreationValues>) => {
     dispatch({ type: "SET_FUNNEL_TYPE", funnelType: type });
     const input = { name, isCustom: type === SubventionFunnelType.CUSTOM };
-    if (!subventionId) {
-      const { data } = await create({ variables: { companyId, input } });
-      return data?.subventionCreate?.subvention;
-    }
-    const { data } = await update({
-      variables: {
-        subventionId,
-        input: { ...input, ...getStepResetFields(SubventionFunnelStep.CREATION) },
-      },
-    });
-    return data?.subventionUpdate?.subvention;
+    if (!subvention) return (await draft.store(input)).latest;
+    // Another name takes nothing away from what the later steps have chosen.
+    if ("type" in changed)
+      return change(subvention.id, {
+        ...input,
+        ...getStepResetFields(SubventionFunnelStep.CREATION),
+      });
+    return "name" in changed ? change(subvention.id, { name }) : subvention;
   };
-  const submit = async (values: CreationValues) => {
+  const submit = async (values: CreationValues, changed: Partial<CreationValues>) => {
     try {
-      const subvention = await save(values);
-      if (subvention) onSuccess(subvention);
+      onSuccess(await save(values, changed));
     } catch (error) {
       tellFailure(error);
     }

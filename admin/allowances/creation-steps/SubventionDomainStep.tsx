@@ -16,6 +16,7 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { taxationType } from "../funnel-state/benefitProperties";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
+import { isStepKept } from "../funnel-state/isStepKept";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { DomainChoice } from "./DomainChoice";
@@ -75,12 +76,13 @@ export const SubventionDomainStep = ({
     return () => clearTimeout(timer);
   }, [benefit_taxation_type, id, track]);
 
-  const submit = async ({ domain }: DomainValues) => {
-    if (!id || !domain) return;
+  const submit = async ({ domain }: DomainValues, changed: DomainValues) => {
+    if (!subvention || !domain) return;
+    if (isStepKept(subvention, currentStep, changed)) return onSuccess(subvention);
     try {
       const answer = await update({
         variables: {
-          subventionId: id,
+          subventionId: subvention.id,
           input: { subventionSchemaId: domain, ...getStepResetFields(currentStep) },
         },
       });

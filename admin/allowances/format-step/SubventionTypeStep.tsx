@@ -16,6 +16,7 @@ import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationB
 import { taxationType } from "../funnel-state/benefitProperties";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
 import type { ParentType } from "../funnel-state/getSubventionTypeDefaults";
+import { isStepKept } from "../funnel-state/isStepKept";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
@@ -82,8 +83,12 @@ export const SubventionTypeStep = ({
     form.setValue("spendingModes", isFund ? [] : ["APP"], validated);
   };
 
-  const submit = async ({ type, spendingModes }: SubventionTypeValues) => {
+  const submit = async (
+    { type, spendingModes }: SubventionTypeValues,
+    changed: Partial<SubventionTypeValues>,
+  ) => {
     if (!subvention) return;
+    if (isStepKept(subvention, currentStep, changed)) return onSuccess(subvention);
     try {
       const { data } = await update({
         variables: {

@@ -31,7 +31,7 @@ export const targetDefaults = (subvention: SubventionFragment | undefined) => {
 
 const usersOnly: SubventionGranteeType[] = ["USER"];
 
-/** What the grantees step begins with: the stored audience, and more than one kind of grantee. */
+/** What the grantees step begins with: the stored audience and kinds of grantees. */
 export const granteesDefaults = (
   subvention: SubventionFragment | undefined,
   proofFileKinds: readonly ProofFileKind[] | null | undefined,
@@ -43,6 +43,6 @@ export const granteesDefaults = (
       subvention?.cohort?.metadata?.selectionMode ?? "ALL",
       proofFileKinds,
     ),
-    grantees: types.length > 1 ? types : usersOnly,
+    grantees: types.length ? types : usersOnly,
   };
 };

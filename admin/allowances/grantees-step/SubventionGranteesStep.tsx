@@ -63,10 +63,15 @@ export const SubventionGranteesStep = ({
     subvention ? { ...benefitProperties(subvention) } : {},
   );
 
-  const submit = async (values: SubventionGranteesFormValues) => {
+  const submit = async (
+    values: SubventionGranteesFormValues,
+    changed: Partial<SubventionGranteesFormValues>,
+  ) => {
     if (!subventionId) return;
+    // The first answer is saved whole, with what the form began with.
+    const input = granteesInput(values, subvention?.granteesTypes?.length ? changed : values);
     try {
-      const { data } = await update({ variables: { subventionId, input: granteesInput(values) } });
+      const { data } = await update({ variables: { subventionId, input } });
       const saved = data?.subventionUpdate?.subvention;
       if (!saved) throw new Error("Unable to retrieve cohort after update");
       onSuccess(saved);

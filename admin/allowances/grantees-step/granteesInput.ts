@@ -3,15 +3,15 @@ import { cohortToUsersFilter } from "../../../features/targeting/audience/cohort
 import { toCohortSelectionMode } from "../../../features/targeting/audience/toCohortSelectionMode";
 import type { SubventionGranteesFormValues } from "./subventionGranteesSchema";
 
-export const granteesInput = ({
-  cohort,
-  grantees,
-  frozen,
-  frozenAt,
-}: SubventionGranteesFormValues): SubventionUpdateInput => ({
+export const granteesInput = (
+  { cohort, grantees, frozen, frozenAt }: SubventionGranteesFormValues,
+  changed: Partial<SubventionGranteesFormValues>,
+): SubventionUpdateInput => ({
   // A day chosen before the list was closed at once no longer counts.
   granteesFrozenAt: frozen ? new Date() : (frozenAt ?? null),
-  granteesTypes: grantees,
-  usersArgsFilter: cohortToUsersFilter(cohort),
-  selectionMode: toCohortSelectionMode(cohort.mode),
+  ...("grantees" in changed && { granteesTypes: grantees }),
+  ...("cohort" in changed && {
+    usersArgsFilter: cohortToUsersFilter(cohort),
+    selectionMode: toCohortSelectionMode(cohort.mode),
+  }),
 });

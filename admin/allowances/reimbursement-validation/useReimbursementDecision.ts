@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import type { SubventionReimbursementDetailFragment } from "../reimbursement-requests-review-page/ReimbursementRequestsReviewPage.generated";
 import { refreshAfterDecision } from "./refreshAfterDecision";
 import {
@@ -19,6 +20,7 @@ interface Decision {
 export const useReimbursementDecision = ({ reimbursement, onDecided, onFailed }: Decision) => {
   const { t } = useTranslation(["translation", "errors"]);
   const client = useApolloClient();
+  const attempt = useAttempt();
   const [sendApproval, { loading: isApproving }] =
     useCompanyReimbursementValidationApproveMutation();
   const [sendRejection, { loading: isRejecting }] =
@@ -79,5 +81,10 @@ export const useReimbursementDecision = ({ reimbursement, onDecided, onFailed }:
     refreshAfterDecision(client);
   };
 
-  return { approve, reject, isApproving, isRejecting };
+  return {
+    approve: (comment: string) => attempt(() => approve(comment)),
+    reject: (rejectedReason: string) => attempt(() => reject(rejectedReason)),
+    isApproving,
+    isRejecting,
+  };
 };

@@ -8,6 +8,7 @@ import {
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { taxationType } from "../funnel-state/benefitProperties";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
+import { isStepKept } from "../funnel-state/isStepKept";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
@@ -49,8 +50,12 @@ export const SubventionTargetStep = ({
     benefit_spending_type: modes.join(", "),
   });
 
-  const submit = async (values: SubventionTargetValues) => {
+  const submit = async (
+    values: SubventionTargetValues,
+    changed: Partial<SubventionTargetValues>,
+  ) => {
     if (!subvention) return;
+    if (isStepKept(subvention, currentStep, changed)) return onSuccess(subvention);
     try {
       const { data } = await update({
         variables: {

@@ -39,7 +39,6 @@ export const CustomizationForm = ({ viewer, company }: CustomizationFormProps) =
     defaultValues: saved,
     // The logo is deleted at once: what is typed meanwhile stays.
     values: saved,
-    resetOptions: { keepDirtyValues: true },
   });
   const { isDirty, errors } = useFormState({ control: form.control });
   const color = useWatch({ control: form.control, name: "color" });

@@ -6,6 +6,7 @@ import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { SectionHeader } from "../../../ui/text/SectionHeader";
@@ -24,9 +25,11 @@ interface CompanyInfoFormProps {
 const toValues = ({ displayName, email, address }: CompanyProfileFragment): CompanyInfoValues => ({
   displayName: displayName ?? "",
   email: email ?? "",
-  address1: address?.address1 ?? "",
-  zip: address?.zip ?? "",
-  city: address?.city ?? "",
+  address: {
+    address1: address?.address1 ?? "",
+    zip: address?.zip ?? "",
+    city: address?.city ?? "",
+  },
 });
 
 export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) => {
@@ -38,22 +41,24 @@ export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) =
     defaultValues: toValues(company),
     // The answer to a save must not undo what was typed meanwhile.
     values: toValues(company),
-    resetOptions: { keepDirtyValues: true },
   });
 
-  const save = async (values: CompanyInfoValues) => {
-    const { displayName, email, ...address } = values;
-    const takeSaved = holdValues(form);
-    const answer = await update({
-      variables: {
-        companyIdData: company.id,
-        companyUpdateData: { displayName, email, address: { ...address, country: "FR" } },
-      },
-    }).catch(() => undefined);
-    if (!answer?.data?.companyUpdate) return toast.error(t("error"));
-    takeSaved(values);
-    toast.success(t("success"));
-    return refreshFrame();
+  const save = async (values: CompanyInfoValues, changed: Partial<CompanyInfoValues>) => {
+    const input = onlyChanged(
+      { ...values, address: { ...values.address, country: "FR" as const } },
+      changed,
+    );
+    if (input) {
+      const takeSaved = holdValues(form);
+      const answer = await update({
+        variables: { companyIdData: company.id, companyUpdateData: input },
+      }).catch(() => undefined);
+      // Also after a failure: the answer alone may have been lost.
+      refreshFrame();
+      if (!answer?.data?.companyUpdate) return toast.error(t("error"));
+      takeSaved(toValues(answer.data.companyUpdate.company));
+    }
+    return toast.success(t("success"));
   };
 
   return (
@@ -66,14 +71,14 @@ export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) =
       <FormField name="email" label={t("form.email")} note={t("form.note")} required>
         <TextField type="email" autoComplete="off" readOnly={isReadOnly} />
       </FormField>
-      <FormField name="address1" label={t("form.address")} required>
+      <FormField name="address.address1" label={t("form.address")} required>
         <TextField autoComplete="address-line1" readOnly={isReadOnly} />
       </FormField>
       <div className="grid gap-4 grid-cols-[minmax(0,1fr)_minmax(0,2fr)]">
-        <FormField name="zip" label={t("form.zipCode")} required>
+        <FormField name="address.zip" label={t("form.zipCode")} required>
           <TextField autoComplete="postal-code" readOnly={isReadOnly} />
         </FormField>
-        <FormField name="city" label={t("form.city")} required>
+        <FormField name="address.city" label={t("form.city")} required>
           <TextField autoComplete="address-level2" readOnly={isReadOnly} />
         </FormField>
       </div>

@@ -12,9 +12,7 @@ export const companyInfoSchema = (
       z.maxLength(longestName, t("validation.maxLength", { count: longestName })),
     ),
     email: z.string().check(z.trim(), z.email(t("validation.email"))),
-    address1: required(),
-    zip: required(),
-    city: required(),
+    address: z.object({ address1: required(), zip: required(), city: required() }),
   });
 };
 

@@ -1,17 +1,19 @@
 import { useTranslation } from "react-i18next";
+import { useIsShown } from "../../../core/timing/useIsShown";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { useHoldTyped } from "../../../ui/forms/useHoldTyped";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { contactFormSchema, type ContactValues } from "./contactFormSchema";
 import { ContactPictureField } from "./ContactPictureField";
 
 interface AddUpdateContactFormProps {
-  /** The form is busy until it settles. */
-  onSubmit: (values: ContactValues) => Promise<unknown>;
-  onCancel: () => void;
+  /** Tells whether all is saved. The form is busy until then. */
+  onSubmit: (values: ContactValues, changed: Partial<ContactValues>) => Promise<boolean>;
+  onClose: () => void;
   /** None for a new contact. */
   defaultValues?: ContactValues;
 }
@@ -27,7 +29,7 @@ const nobody: ContactValues = {
 
 export const AddUpdateContactForm = ({
   onSubmit,
-  onCancel,
+  onClose,
   defaultValues = nobody,
 }: AddUpdateContactFormProps) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "components.AddUpdateContactForm" });
@@ -35,8 +37,15 @@ export const AddUpdateContactForm = ({
     validationSchema: contactFormSchema(t),
     defaultValues,
   });
+  const isShown = useIsShown();
+  const holdTyped = useHoldTyped(form);
+  const submit = async (values: ContactValues, changed: Partial<ContactValues>) => {
+    const keepTyped = holdTyped();
+    // Who has closed the dialog meanwhile may be writing in the next one.
+    if ((await onSubmit(values, changed)) && isShown() && !keepTyped()) onClose();
+  };
   return (
-    <Form form={form} onValid={onSubmit} className="flex flex-col gap-4">
+    <Form form={form} onValid={submit} className="flex flex-col gap-4">
       <ContactPictureField />
       <div className="grid items-start gap-4 md:grid-cols-2">
         <FormField name="firstName" label={t("fields.firstName.label")} required>
@@ -56,7 +65,7 @@ export const AddUpdateContactForm = ({
         <TextField type="email" autoComplete="off" />
       </FormField>
       <div className="mt-2 grid grid-cols-2 gap-4">
-        <CancelButton onClick={onCancel}>{t("cancel")}</CancelButton>
+        <CancelButton onClick={onClose}>{t("cancel")}</CancelButton>
         <SubmitButton>{t("submit")}</SubmitButton>
       </div>
     </Form>

@@ -5,10 +5,12 @@ import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import type { ContactItemFragment } from "../../../features/communication/points-of-contact/PointsOfContact.generated";
 import { useLastDefined } from "../../../ui/hooks/useLastDefined";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { AddUpdateContactForm } from "./AddUpdateContactForm";
 import type { ContactValues } from "./contactFormSchema";
 import { useContactsListContactUpdateMutation } from "./PointsOfContactAdministration.generated";
+import { toContactInput } from "./toContactInput";
 
 interface EditContactDialogProps {
   /** The dialog is open while there is one. */
@@ -26,19 +28,24 @@ export const EditContactDialog = ({ contact: current, onClose }: EditContactDial
   const { id, picture, firstName, lastName, jobTitle, phone, email } = contact;
 
   // The answer brings every list's row up to date.
-  const save = async ({ picture: chosen, ...values }: ContactValues) => {
-    const input = { ...values, phone: values.phone || null, pictureId: chosen?.id ?? null };
+  const save = async (values: ContactValues, changed: Partial<ContactValues>) => {
+    const input = onlyChanged(toContactInput(values), {
+      ...changed,
+      ...("picture" in changed && { pictureId: true }),
+    });
+    if (!input) return true;
     const answer = await update({ variables: { pointOfContactId: id, input } }).catch(
       () => undefined,
     );
     if (!answer?.data?.pointOfContactUpdate) {
       // Somebody else may have deleted the contact.
       void refreshList(client, "pointsOfContactPagination");
-      return toast.error(t("error"));
+      toast.error(t("error"));
+      return false;
     }
     track("a_company_contact-page_update", { contact_id: id });
-    onClose();
-    return toast.success(t("changesSaved"));
+    toast.success(t("changesSaved"));
+    return true;
   };
 
   return (
@@ -59,7 +66,7 @@ export const EditContactDialog = ({ contact: current, onClose }: EditContactDial
           email,
         }}
         onSubmit={save}
-        onCancel={onClose}
+        onClose={onClose}
       />
     </Dialog>
   );

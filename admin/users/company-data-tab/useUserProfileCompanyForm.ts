@@ -14,41 +14,49 @@ import {
   type UserProfileCompany,
 } from "./userProfileCompanySchema";
 
+const toValues = ({
+  joinedAt,
+  leftAt,
+  contract,
+  jobTitle,
+  worksite,
+  customFields,
+}: CompanyMembershipUserInfosFragment): UserProfileCompany => ({
+  joinedAt,
+  leftAt,
+  contract: contract ?? undefined,
+  jobTitle: jobTitle ?? undefined,
+  worksite: worksite ?? undefined,
+  customFields: readCustomFields(customFields),
+});
+
 /** The form of a member's employment, and how it is saved. */
 export const useUserProfileCompanyForm = (
   membership: CompanyMembershipUserInfosFragment,
-  /** Undefined while nobody knows them: their values then stay as they are. */
+  /** Undefined while nobody knows them. */
   customFields: readonly CompanyCustomFieldsDataFragment[] | undefined,
 ) => {
   const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.company.form" });
   const [update] = useUpdateUserMutation();
-  const { id, joinedAt, leftAt, contract, jobTitle, worksite } = membership;
   const form = useSchemaForm<UserProfileCompany, unknown, UserProfileCompany>({
     validationSchema: userProfileCompanySchema(customFields ?? []),
     mode: "onSubmit",
-    defaultValues: {
-      joinedAt,
-      leftAt,
-      contract: contract ?? undefined,
-      jobTitle: jobTitle ?? undefined,
-      worksite: worksite ?? undefined,
-      customFields: readCustomFields(membership.customFields),
-    },
+    defaultValues: toValues(membership),
   });
 
-  const save = async (values: UserProfileCompany) => {
-    const { customFields: metadata, ...employment } = values;
+  const save = async (_values: UserProfileCompany, changed: Partial<UserProfileCompany>) => {
+    const { customFields: metadata, ...employment } = changed;
+    const input = { ...employment, ...(metadata && { metadata }) };
     const showError = (reason: string) => toast.error(`${t("actions.submit.error")}${reason}`);
     const takeSaved = holdValues(form);
     try {
-      // Without the role: another administrator may have changed it since this page was loaded.
-      const input = { ...employment, ...(customFields && { metadata }) };
-      const { data } = await update({ variables: { companyMembershipId: id, input } });
-      if (!data?.companyMembershipUpdate) return showError("");
-      // Fields that nobody knew yet are not among the values.
-      takeSaved(
-        customFields ? values : { ...values, customFields: form.getValues("customFields") },
-      );
+      if (Object.keys(input).length) {
+        const { data } = await update({
+          variables: { companyMembershipId: membership.id, input },
+        });
+        if (!data?.companyMembershipUpdate) return showError("");
+        takeSaved(toValues(data.companyMembershipUpdate.companyMembership));
+      }
       toast.success(t("actions.submit.success"));
     } catch (error) {
       showError(`: ${errorText(error)}`);

@@ -1,4 +1,5 @@
 import i18next from "i18next";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
@@ -19,10 +20,11 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
     keyPrefix: "userProfile.sections.infos.form.fields",
   });
   const [update] = useUpdateUserMutation();
+  const [stored, setStored] = useState(() => toUserProfileInfos(membership));
   const form = useSchemaForm({
-    validationSchema: userProfileInfosSchema(field),
+    validationSchema: userProfileInfosSchema(field, stored),
     mode: "onSubmit",
-    defaultValues: toUserProfileInfos(membership),
+    defaultValues: stored,
   });
 
   const save = async (values: UserProfileInfos, changed: Partial<UserProfileInfos>) => {
@@ -30,15 +32,15 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
       form.setError("email", { message }, { shouldFocus: true });
     const tellFailure = () => toast.error(t("actions.submit.error"));
     const takeSaved = holdValues(form);
+    const input = toMembershipInput(values, changed);
     try {
-      const { data } = await update({
-        variables: {
-          companyMembershipId: membership.id,
-          input: toMembershipInput(values, changed),
-        },
-      });
-      if (!data?.companyMembershipUpdate) return tellFailure();
-      takeSaved(values);
+      if (input) {
+        const { data } = await update({ variables: { companyMembershipId: membership.id, input } });
+        if (!data?.companyMembershipUpdate) return tellFailure();
+        const saved = toUserProfileInfos(data.companyMembershipUpdate.companyMembership);
+        takeSaved(saved);
+        setStored(saved);
+      }
       toast.success(t("actions.submit.success"));
     } catch (error) {
       matchApiError(error, {

@@ -16,40 +16,34 @@ const infos: UserProfileInfos = {
   shippingAddress: home,
 };
 
-test("what was emptied is cleared, or left as it was", () => {
-  const update = (changes: Partial<UserProfileInfos>) =>
-    toMembershipInput({ ...infos, ...changes }, infos).user?.update;
-  expect(update({})).toEqual({ ...infos, role: undefined });
-  expect(update({ phone: "", contactEmail: "" })).toMatchObject({
-    phone: null,
-    contactEmail: null,
-  });
-  const kept = update({
-    birthdate: null,
-    nationality: "",
-    billingAddress: { ...home, address1: "3" },
-    shippingAddress: { ...home, address1: "" },
-  });
-  for (const field of ["birthdate", "nationality", "billingAddress", "shippingAddress"])
-    expect(kept).not.toHaveProperty(field);
-  expect(update({ shippingAddress: null })).toMatchObject({ shippingAddress: null });
+test.each<[Partial<UserProfileInfos>, unknown]>([
+  [{}, undefined],
+  [{ lastName: "Roussel" }, { user: { update: { lastName: "Roussel" } } }],
+  [{ role: "ADMIN" }, { role: "ADMIN" }],
+  [
+    { phone: "", contactEmail: "", shippingAddress: null },
+    { user: { update: { phone: null, contactEmail: null, shippingAddress: null } } },
+  ],
+])("of what is changed to %j, only that is sent", (changed, input) => {
+  expect(toMembershipInput({ ...infos, ...changed }, changed)).toEqual(input);
 });
 
-test("what the person has corrected meanwhile is not sent back", () => {
-  expect(toMembershipInput(infos, { lastName: "Rousseau" })).toEqual({
-    user: { update: { lastName: "Rousseau" } },
-  });
-});
+const nowhere = { address1: "", zip: "", city: "", country: "" };
+const unknown = { birthdate: null, nationality: "", billingAddress: nowhere };
 
-test.each([
-  [{ ...home, zip: " ", country: "" }, ["zip", "country"]],
-  [{ address1: "", zip: "", city: "", country: "" }, []],
-])("an address is given whole or not at all: %j lacks %j", async (shippingAddress, missing) => {
-  const schema = userProfileInfosSchema((key) => key);
-  const { error } = await schema.safeParseAsync({ ...infos, shippingAddress });
-  expect(error?.issues.map(({ path }) => path) ?? []).toEqual(
-    missing.map((part) => ["shippingAddress", part]),
-  );
+test.each<[Partial<UserProfileInfos>, Partial<UserProfileInfos>, string[]]>([
+  [{}, { shippingAddress: { ...home, zip: " ", country: "" } }, ["zip", "country"]],
+  [unknown, { billingAddress: { ...nowhere, city: "Grenoble" } }, ["address1", "zip", "country"]],
+  [{}, { billingAddress: nowhere }, ["address1", "zip", "city", "country"]],
+  [{ shippingAddress: null }, { shippingAddress: nowhere }, ["address1", "zip", "city", "country"]],
+  [{}, unknown, ["birthdate", "nationality", "address1", "zip", "city", "country"]],
+  [unknown, { lastName: "Roussel" }, []],
+  [{ billingAddress: { ...home, zip: "" } }, { lastName: "Roussel" }, []],
+])("of what was %j, %j still lacks %j", async (before, changes, missing) => {
+  const stored = { ...infos, ...before };
+  const schema = userProfileInfosSchema((key) => key, stored);
+  const { error } = await schema.safeParseAsync({ ...stored, ...changes });
+  expect(error?.issues.map(({ path }) => path.at(-1)) ?? []).toEqual(missing);
 });
 
 test.each([
@@ -57,6 +51,7 @@ test.each([
   [" ", ""],
   ["12", undefined],
 ])("the phone %j is taken as %j", async (phone, taken) => {
-  const { data } = await userProfileInfosSchema((key) => key).safeParseAsync({ ...infos, phone });
+  const schema = userProfileInfosSchema((key) => key, infos);
+  const { data } = await schema.safeParseAsync({ ...infos, phone });
   expect(data?.phone).toBe(taken);
 });

@@ -3,11 +3,7 @@ import { isCountryCode } from "../../../core/places/countryCodes";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import type { CompanyMembershipUserInfosFragment } from "../user-detail-layout/UserDetailLayout.generated";
 import type { SingleUpsertUserAddressDetailFragment } from "./UserProfileInfosForm.generated";
-import {
-  isAddressGiven,
-  type AddressValues,
-  type UserProfileInfos,
-} from "./userProfileInfosSchema";
+import type { AddressValues, UserProfileInfos } from "./userProfileInfosSchema";
 
 export const toAddressValues = (
   address: SingleUpsertUserAddressDetailFragment | null,
@@ -35,40 +31,24 @@ export const toUserProfileInfos = ({
     (user.isShippingSameAsBillingAddress ?? true) ? null : toAddressValues(user.shippingAddress),
 });
 
-const toAddressInput = ({ country, ...address }: AddressValues) =>
-  isAddressGiven(address) ? { ...address, ...(isCountryCode(country) && { country }) } : undefined;
+const toAddressInput = ({ country, ...address }: AddressValues) => ({
+  ...address,
+  ...(isCountryCode(country) && { country }),
+});
 
-/**
- * Only what was changed here: the person may have corrected the rest since. An emptied phone or second
- * address is cleared; an emptied day or nationality stays as it was.
- */
+/** Only what was changed here: the person may have corrected the rest since. */
 export const toMembershipInput = (
-  {
-    role,
-    contactEmail,
-    phone,
-    birthdate,
-    nationality,
-    billingAddress,
-    shippingAddress,
-    ...names
-  }: UserProfileInfos,
+  { role, contactEmail, phone, billingAddress, shippingAddress, ...others }: UserProfileInfos,
   changed: Partial<UserProfileInfos>,
-): CompanyMembershipUpdateInput => {
-  const billing = toAddressInput(billingAddress);
-  const shipping = shippingAddress && toAddressInput(shippingAddress);
+): CompanyMembershipUpdateInput | undefined => {
   const user = {
-    ...names,
+    ...others,
     contactEmail: contactEmail || null,
     phone: phone || null,
-    ...(birthdate && { birthdate }),
-    ...(nationality && { nationality }),
-    ...(billing && { billingAddress: billing }),
-    ...(shipping !== undefined && { shippingAddress: shipping }),
+    billingAddress: toAddressInput(billingAddress),
+    shippingAddress: shippingAddress && toAddressInput(shippingAddress),
   };
   const update = onlyChanged(user, changed);
-  return {
-    ...("role" in changed && { role }),
-    ...(update && { user: { update } }),
-  };
+  if (!update && !("role" in changed)) return undefined;
+  return { ...("role" in changed && { role }), ...(update && { user: { update } }) };
 };

@@ -5,23 +5,36 @@ import { phoneNumberRule } from "../../../ui/forms/phoneNumberRule";
 
 const email = z.email();
 
-/** One character is no address yet: what is stored then stays. */
-export const isAddressGiven = ({ address1 }: { address1: string }): boolean =>
-  address1.trim().length > 1;
+const address = z.object({
+  address1: z.string(),
+  zip: z.string(),
+  city: z.string(),
+  country: z.string(),
+});
+export type AddressValues = z.infer<typeof address>;
 
-const addressRest = ["zip", "city", "country"] as const;
+const addressParts = ["address1", "zip", "city", "country"] as const;
 
-/** Whole or not at all: nothing arrives at one that lacks a part. */
-const address = z
-  .object({ address1: z.string(), zip: z.string(), city: z.string(), country: z.string() })
-  .check(({ value, issues }) => {
-    if (!isAddressGiven(value)) return;
-    for (const part of addressRest)
+/** Nothing arrives at an address that lacks a part. Who changes something else isn't asked for it. */
+const wholeUnlessStored = (stored: AddressValues | null) =>
+  address.check(({ value, issues }) => {
+    if (addressParts.every((part) => value[part] === stored?.[part])) return;
+    for (const part of addressParts)
       if (!value[part].trim()) issues.push({ code: "custom", path: [part], input: "" });
   });
 
+/** What is known can be corrected, and not taken away. */
+const keepsKnown = <Value>(known: Value) => z.refine<Value>((value) => Boolean(value) || !known);
+
+interface KnownInfos {
+  birthdate: Date | null;
+  nationality: string;
+  billingAddress: AddressValues;
+  shippingAddress: AddressValues | null;
+}
+
 /** `t` gives the texts of the form's fields. */
-export const userProfileInfosSchema = (t: (key: string) => string) => {
+export const userProfileInfosSchema = (t: (key: string) => string, stored: KnownInfos) => {
   const required = (field: string) =>
     z.string().check(z.trim(), z.minLength(1, t(`${field}.errors.required`)));
   const isEmail = (text: string) => email.safeParse(text).success;
@@ -36,14 +49,15 @@ export const userProfileInfosSchema = (t: (key: string) => string) => {
       z.refine((text) => !text || isEmail(text), t("contactEmail.errors.invalid")),
     ),
     role: z.enum(["ADMIN", "MEMBER"]),
-    birthdate: z.nullable(z.custom<Date>()).check(dayWithin(birthdateDateBounds)),
-    nationality: z.string(),
+    birthdate: z
+      .nullable(z.custom<Date>())
+      .check(dayWithin(birthdateDateBounds), keepsKnown(stored.birthdate)),
+    nationality: z.string().check(keepsKnown(stored.nationality)),
     phone: z.string().check(z.trim(), phoneNumberRule(t("phone.errors.invalid"))),
-    billingAddress: address,
+    billingAddress: wholeUnlessStored(stored.billingAddress),
     /** Null while things are sent where the bills go. */
-    shippingAddress: z.nullable(address),
+    shippingAddress: z.nullable(wholeUnlessStored(stored.shippingAddress)),
   });
 };
 
 export type UserProfileInfos = z.infer<ReturnType<typeof userProfileInfosSchema>>;
-export type AddressValues = UserProfileInfos["billingAddress"];

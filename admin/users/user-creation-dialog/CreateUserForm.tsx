@@ -1,7 +1,9 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { rested } from "../../../core/timing/rested";
 import { useIsShown } from "../../../core/timing/useIsShown";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { CancelButton } from "../../../ui/forms/CancelButton";
@@ -36,8 +38,12 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
     defaultValues: { ...emptyUser, keepOpenToCreateAnotherUser: isNext },
   });
   const isShown = useIsShown();
+  // The second of a double press, which created the one before, would find the empty fields wrong.
+  const [isRested, setIsRested] = useState(!isNext);
   useMountEffect(() => {
-    if (isNext) form.setFocus("firstName");
+    if (!isNext) return;
+    form.setFocus("firstName");
+    void rested().then(() => setIsRested(true));
   });
 
   const refuseEmail = (reason: "used" | "usedCompany") =>
@@ -118,7 +124,7 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
       </FormField>
       <div className="grid grid-cols-2 gap-4">
         <CancelButton onClick={onCancel}>{t("actions.cancel")}</CancelButton>
-        <SubmitButton>{t("actions.submit")}</SubmitButton>
+        <SubmitButton loading={!isRested}>{t("actions.submit")}</SubmitButton>
       </div>
     </Form>
   );

@@ -4,12 +4,28 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { parseDate } from "../../../core/dates/dates";
 import { refetchShown } from "../../../core/graphql/refetchShown";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { Translation } from "../../../ui/text/Translation";
+import { useUpdateUserMutation } from "../user-detail-layout/UserDetailLayout.generated";
 import type { CreateUserFormValues } from "./createUserSchema";
 import { useCreateUserMutation } from "./UserCreationDialog.generated";
 
-const toDay = (text: string) => (text ? { day: parseDate(text, "YYYY-MM-DD") } : undefined);
+const toDay = (text: string) => (text ? parseDate(text, "YYYY-MM-DD") : null);
+
+const toEmployment = ({ role, contract, worksite, joinedAt, leftAt }: CreateUserFormValues) => ({
+  role,
+  contract,
+  worksite,
+  joinedAt: toDay(joinedAt),
+  leftAt: toDay(leftAt),
+});
+
+const toIdentity = ({ firstName, lastName, email }: CreateUserFormValues) => ({
+  firstName,
+  lastName,
+  email,
+});
 
 /** Adds a member to the company, and leads to their page. */
 export const useCreateUser = (companyId: string) => {
@@ -17,28 +33,29 @@ export const useCreateUser = (companyId: string) => {
   const { track } = useTracking();
   const client = useApolloClient();
   const [create] = useCreateUserMutation();
+  const [update] = useUpdateUserMutation();
+  const draft = useDraftOnce(
+    async (values: CreateUserFormValues) => {
+      const input = { user: { create: toIdentity(values) }, ...toEmployment(values) };
+      const { data } = await create({ variables: { companyId, input } });
+      if (!data?.companyMembershipCreate) throw new Error("The member was not created");
+      return data.companyMembershipCreate.companyMembership;
+    },
+    async ({ id: companyMembershipId }, values) => {
+      const input = { user: { update: toIdentity(values) }, ...toEmployment(values) };
+      const { data } = await update({ variables: { companyMembershipId, input } });
+      if (!data?.companyMembershipUpdate) throw new Error("The member was not corrected");
+    },
+  );
 
   return async (values: CreateUserFormValues) => {
-    const { firstName, lastName, email, role, contract, worksite } = values;
-    const joinedAt = toDay(values.joinedAt);
-    const leftAt = toDay(values.leftAt);
-    const { data } = await create({
-      variables: {
-        companyId,
-        input: {
-          role,
-          user: { create: { firstName, lastName, email } },
-          contract,
-          worksite,
-          ...(joinedAt && { joinedAt: joinedAt.day }),
-          ...(leftAt && { leftAt: leftAt.day }),
-        },
-      },
-    });
-    const userId = data?.companyMembershipCreate?.companyMembership.user.id;
-    if (!userId) throw new Error("The member was not created");
+    const { firstName, lastName } = values;
+    const { user } = await draft.store(values).finally(() =>
+      // Also after a failure: the answer alone may have been lost.
+      refetchShown(client, ["UsersList", "UsersOverview"]),
+    );
+    const userId = user.id;
     track("a_users_add-new-user_created", { user_id: userId });
-    refetchShown(client, ["UsersList", "UsersOverview"]);
     toast.success(
       <>
         <Translation

@@ -3,7 +3,9 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { rested } from "../../../core/timing/rested";
+import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
 import { Translation } from "../../../ui/text/Translation";
 import {
   useUpdateUserMutation,
@@ -15,6 +17,8 @@ import { accessOptions } from "./userStanding";
 export const useAccessToggle = (membership: CompanyMembershipUserInfosFragment) => {
   const { t } = useTranslation("users", { keyPrefix: "userProfile.header.actions" });
   const router = useRouter();
+  const attempt = useAttempt();
+  const refreshFrame = useRefreshFrame();
   const [update] = useUpdateUserMutation();
   const [isToggling, setIsToggling] = useState(false);
   const { toggle, isDeactivated } = accessOptions(membership);
@@ -37,10 +41,13 @@ export const useAccessToggle = (membership: CompanyMembershipUserInfosFragment) 
     } catch (error) {
       const text = t(isDeactivated ? "giveAccess.onError" : "removeAccess.onError");
       toast.error(`${text}: ${errorText(error)}`);
+      // The answer alone may have been lost.
+      refreshFrame();
+      await rested();
     } finally {
       setIsToggling(false);
     }
   };
 
-  return { toggleAccess, isToggling };
+  return { toggleAccess: () => attempt(toggleAccess), isToggling };
 };

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { rested } from "../../../core/timing/rested";
 import { Translation } from "../../../ui/text/Translation";
 import {
@@ -22,6 +23,7 @@ export const useInvitation = ({ id: userId, firstName, lastName }: Person) => {
     keyPrefix: "userProfile.header.actions.sendInvitation",
   });
   const router = useRouter();
+  const attempt = useAttempt();
   const [create] = useCreateInvitationMutation();
   const [send] = useSendInvitationMutation();
   const [isInviting, setIsInviting] = useState(false);
@@ -57,5 +59,5 @@ export const useInvitation = ({ id: userId, firstName, lastName }: Person) => {
     }
   };
 
-  return { invite, isInviting };
+  return { invite: () => attempt(invite), isInviting };
 };

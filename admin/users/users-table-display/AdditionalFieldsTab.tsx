@@ -36,6 +36,8 @@ export const AdditionalFieldsTab = () => {
         : create({ variables: { companyId, input: { key, type, label: t(labelKey) } } }));
     } catch (failure) {
       showApiError(failure);
+      // The answer alone may have been lost.
+      await refetch().catch(() => undefined);
     }
     setSending(undefined);
   };

@@ -41,7 +41,6 @@ export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountF
     defaultValues: stored,
     // The account can change elsewhere; what is being typed stays.
     values: stored,
-    resetOptions: { keepDirtyValues: true },
   });
   const { isDirty } = useFormState({ control: form.control });
 

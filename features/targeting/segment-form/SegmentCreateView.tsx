@@ -1,9 +1,11 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { refreshList } from "../../../core/graphql/refreshList";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Page } from "../../../frame/layout/Page";
+import { useHoldTyped } from "../../../ui/forms/useHoldTyped";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { useSegmentCreateViewMutation } from "./SegmentCreateView.generated";
 import {
@@ -13,6 +15,7 @@ import {
   type SegmentFormValues,
 } from "./segmentFormSchema";
 import { UserSegmentForm } from "./UserSegmentForm";
+import { useUserSegmentIdSettingsUpdateMutation } from "./UserSegmentIdSettingsView.generated";
 
 export const SegmentCreateView = () => {
   const { t } = useTranslation("userSegment");
@@ -21,19 +24,37 @@ export const SegmentCreateView = () => {
   const client = useApolloClient();
   const navigate = useNavigate();
   const [create] = useSegmentCreateViewMutation();
+  const [update] = useUserSegmentIdSettingsUpdateMutation();
   const form = useSchemaForm<SegmentFormValues>({
     validationSchema: userSegmentCreateFormSchema(formTexts),
     defaultValues: newSegment,
   });
 
+  const holdTyped = useHoldTyped(form);
+  const draft = useDraftOnce(
+    async (values: SegmentFormValues) => {
+      const { data } = await create({
+        variables: { input: { companyId: company.id, ...toSegmentInput(values) } },
+      });
+      if (!data?.userSegmentCreate) throw new Error("The segment was not created");
+      return data.userSegmentCreate.userSegment.id;
+    },
+    async (userSegmentId, values) => {
+      const { data } = await update({
+        variables: { companyId: company.id, userSegmentId, input: toSegmentInput(values) },
+      });
+      if (!data?.userSegmentUpdate) throw new Error("The segment was not corrected");
+    },
+  );
+
   const save = async (values: SegmentFormValues) => {
-    const { data } = await create({
-      variables: { input: { companyId: company.id, ...toSegmentInput(values) } },
-    });
-    const segment = data?.userSegmentCreate?.userSegment;
-    if (!segment) throw new Error("The segment was not created");
-    await refreshList(client, "userSegments");
-    await navigate({ to: "/admin/segments/$segmentId", params: { segmentId: segment.id } });
+    const keepTyped = holdTyped();
+    try {
+      const segmentId = await draft.store(values);
+      if (!keepTyped()) await navigate({ to: "/admin/segments/$segmentId", params: { segmentId } });
+    } finally {
+      void refreshList(client, "userSegments");
+    }
   };
 
   return (

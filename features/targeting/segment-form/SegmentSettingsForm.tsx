@@ -3,9 +3,11 @@ import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   toSegmentInput,
+  toSegmentValues,
   userSegmentIdSettingsFormSchema,
   type SegmentFormValues,
 } from "./segmentFormSchema";
@@ -27,20 +29,9 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
     validationSchema: userSegmentIdSettingsFormSchema(t),
     defaultValues: saved,
     values: saved,
-    resetOptions: { keepDirtyValues: true },
   });
 
-  const save = async (values: SegmentFormValues) => {
-    const takeSaved = holdValues(form);
-    const { data } = await update({
-      variables: {
-        companyId: company.id,
-        userSegmentId: segmentId,
-        input: toSegmentInput(values),
-      },
-    });
-    if (!data?.userSegmentUpdate) throw new Error("The segment was not updated");
-    takeSaved(values);
+  const refresh = () => {
     const { cache } = client;
     cache.batch({
       update: () => {
@@ -51,6 +42,22 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
       },
     });
     refetchShown(client, ["UserSegmentIdView"]);
+  };
+
+  const save = async (values: SegmentFormValues, changed: Partial<SegmentFormValues>) => {
+    const input = onlyChanged(toSegmentInput(values), changed);
+    if (!input) return;
+    const takeSaved = holdValues(form);
+    try {
+      const { data } = await update({
+        variables: { companyId: company.id, userSegmentId: segmentId, input },
+      });
+      if (!data?.userSegmentUpdate) throw new Error("The segment was not updated");
+      takeSaved(toSegmentValues(data.userSegmentUpdate.userSegment));
+    } finally {
+      // Also after a failure: the answer alone may have been lost.
+      refresh();
+    }
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useController } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
@@ -13,6 +12,7 @@ import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { UserSegmentBuilder } from "../segment-builder/UserSegmentBuilder";
 import { UserSegmentTargetsPreview } from "../segment-targets-preview/UserSegmentTargetsPreview";
 import type { SegmentFormValues } from "./segmentFormSchema";
+import { useSegmentSelection } from "./useSegmentSelection";
 
 /** Brings what a press will open: it then does at once, and without a network too. */
 const fetchParts = async () => {
@@ -31,7 +31,7 @@ interface UserSegmentFormProps {
   /** Said of any failure that no field explains. */
   failureText: string;
   staysAfterSaving?: boolean;
-  onSubmit: (values: SegmentFormValues) => Promise<unknown>;
+  onSubmit: (values: SegmentFormValues, changed: Partial<SegmentFormValues>) => Promise<unknown>;
 }
 
 /** The name of a segment and whom it targets. */
@@ -44,13 +44,13 @@ export const UserSegmentForm = ({
   onSubmit,
 }: UserSegmentFormProps) => {
   const { t } = useTranslation("userSegment", { keyPrefix: `${texts}.fields.name` });
-  const { field: segment } = useController({ control: form.control, name: "segment" });
+  const selection = useSegmentSelection(form.control);
 
   useMountEffect(() => void fetchParts());
 
-  const submit = async (values: SegmentFormValues) => {
+  const submit = async (values: SegmentFormValues, changed: Partial<SegmentFormValues>) => {
     try {
-      await onSubmit(values);
+      await onSubmit(values, changed);
     } catch (error) {
       matchApiError(error, {
         USER_SEGMENT_NAME_ALREADY_EXISTS: () =>
@@ -70,8 +70,8 @@ export const UserSegmentForm = ({
       <FormField name="name" label={t("label")} note={t("note")} required>
         <TextField autoComplete="off" />
       </FormField>
-      <UserSegmentBuilder value={segment.value} onChange={segment.onChange} />
-      <UserSegmentTargetsPreview value={segment.value} onChange={segment.onChange} />
+      <UserSegmentBuilder {...selection} />
+      <UserSegmentTargetsPreview {...selection} />
       <SubmitButton className="self-end max-md:w-full">{submitText}</SubmitButton>
     </Form>
   );

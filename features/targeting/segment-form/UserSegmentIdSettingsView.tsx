@@ -2,7 +2,7 @@ import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutCon
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useUserSegmentBuilderCompanyCriteriasQuery } from "../segment-builder/UserSegmentBuilder.generated";
-import type { UserSegmentAndCriteria } from "../user-segment-record/userSegmentCriteria";
+import { toSegmentValues } from "./segmentFormSchema";
 import { SegmentSettingsForm } from "./SegmentSettingsForm";
 import { useUserSegmentIdSettingsViewQuery } from "./UserSegmentIdSettingsView.generated";
 
@@ -19,22 +19,7 @@ export const UserSegmentIdSettingsView = ({ segmentId }: { segmentId: string }) 
   useUserSegmentBuilderCompanyCriteriasQuery({ variables: { companyId: company.id } });
   const segment = (data ?? previousData)?.company?.userSegment;
   if (segment)
-    return (
-      <SegmentSettingsForm
-        segmentId={segmentId}
-        saved={{
-          name: segment.name,
-          segment: {
-            selectionType: segment.selectionType,
-            includedUserIds: segment.includedUserIds ?? [],
-            excludedUserIds: segment.excludedUserIds ?? [],
-            ...(segment.criteria && {
-              criteria: segment.criteria as unknown as UserSegmentAndCriteria,
-            }),
-          },
-        }}
-      />
-    );
+    return <SegmentSettingsForm segmentId={segmentId} saved={toSegmentValues(segment)} />;
   if (loading) return <PageLoader />;
   return error ? <QueryError onRetry={refetch} /> : null;
 };

@@ -3,6 +3,7 @@ import * as z from "zod/mini";
 import { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
 import type { UserSegmentAndCriteria } from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
+import type { UserSegmentIdSettingsViewQuery } from "./UserSegmentIdSettingsView.generated";
 
 const segmentFormSchema = (message: (rule: "maxLength" | "minLength" | "required") => string) =>
   z.object({
@@ -14,13 +15,11 @@ const segmentFormSchema = (message: (rule: "maxLength" | "minLength" | "required
         z.minLength(3, message("minLength")),
         z.maxLength(100, message("maxLength")),
       ),
-    segment: z.object({
-      selectionType: z.enum(UserSegmentSelectionType),
-      includedUserIds: z.array(z.string()),
-      excludedUserIds: z.array(z.string()),
-      // The builder writes it, and the server checks it.
-      criteria: z.optional(z.custom<UserSegmentAndCriteria>()),
-    }),
+    selectionType: z.enum(UserSegmentSelectionType),
+    includedUserIds: z.array(z.string()),
+    excludedUserIds: z.array(z.string()),
+    // The builder writes it, and the server checks it.
+    criteria: z.optional(z.custom<UserSegmentAndCriteria>()),
   });
 
 export const userSegmentCreateFormSchema = (t: TFunction<"userSegment", "userSegmentCreateForm">) =>
@@ -30,23 +29,33 @@ export const userSegmentIdSettingsFormSchema = (
   t: TFunction<"userSegment", "userSegmentIdSettingsView">,
 ) => segmentFormSchema((rule) => t(`fields.name.errors.${rule}`));
 
-export interface SegmentFormValues {
+export interface SegmentFormValues extends UserSegmentSelectionValue {
   name: string;
-  segment: UserSegmentSelectionValue;
 }
+
+type StoredSegment = NonNullable<
+  NonNullable<UserSegmentIdSettingsViewQuery["company"]>["userSegment"]
+>;
+
+export const toSegmentValues = (segment: StoredSegment): SegmentFormValues => ({
+  name: segment.name,
+  selectionType: segment.selectionType,
+  includedUserIds: segment.includedUserIds ?? [],
+  excludedUserIds: segment.excludedUserIds ?? [],
+  ...(segment.criteria && { criteria: segment.criteria as unknown as UserSegmentAndCriteria }),
+});
 
 export const newSegment: SegmentFormValues = {
   name: "",
-  segment: { selectionType: "ALL", includedUserIds: [], excludedUserIds: [] },
+  selectionType: "ALL",
+  includedUserIds: [],
+  excludedUserIds: [],
 };
 
-/** What both the creation and the update of a segment send. */
-export const toSegmentInput = ({ name, segment }: SegmentFormValues) => ({
-  name,
-  selectionType: segment.selectionType,
-  includedUserIds: segment.includedUserIds,
-  excludedUserIds: segment.excludedUserIds,
+/** What the creation of a segment sends; an update sends the changed parts of it. */
+export const toSegmentInput = ({ criteria, ...values }: SegmentFormValues) => ({
+  ...values,
   canAddUserAutomatically: true,
   canRemoveUserAutomatically: true,
-  ...(segment.criteria && { criteria: { ...segment.criteria } }),
+  ...(criteria && { criteria: { ...criteria } }),
 });
