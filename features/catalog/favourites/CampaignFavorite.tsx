@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
+import { toggleFrom } from "../../../core/graphql/toggleFrom";
 import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../../ui/controls/Button";
 import { FavoriteOrigin } from "./favouriteOrigins";
@@ -10,7 +11,7 @@ import {
   type CampaignFavoriteFragment,
 } from "./Favourites.generated";
 import { markFavorite } from "./markFavorite";
-import { useReportFavorite } from "./useReportFavorite";
+import { favoriteFailure, useReportFavorite } from "./useReportFavorite";
 
 interface CampaignFavoriteProps {
   campaign: CampaignFavoriteFragment;
@@ -38,9 +39,11 @@ export const CampaignFavorite = ({
   });
 
   const handleClick = async () => {
-    const answer = await toggle().catch(() => undefined);
+    const answer = await toggleFrom(isFavorite, toggle, ({ data }) =>
+      Boolean(data?.favoriteCampaignToggle),
+    ).catch(() => undefined);
     if (!answer) {
-      toast.error(t("components.FavoriteBadge.error"));
+      toast.error(t("components.FavoriteBadge.error"), { id: favoriteFailure });
       return;
     }
     refetchShown(client, ["CampaignDetails"]);

@@ -3,12 +3,14 @@ import type { MouseEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
+import { toggleFrom } from "../../../core/graphql/toggleFrom";
 import { toast } from "../../../core/notices/toasts";
 import { FavoriteToggle } from "../../../ui/controls/FavoriteToggle";
+import { loadCampaignCardInformations } from "../campaign-cards/campaignCardInformation";
 import type { FavoriteOrigin } from "./favouriteOrigins";
 import { useFavoriteBadgeToggleCampaignMutation } from "./Favourites.generated";
 import { markFavorite } from "./markFavorite";
-import { useReportFavorite } from "./useReportFavorite";
+import { favoriteFailure, useReportFavorite } from "./useReportFavorite";
 
 interface FavoriteBadgeProps {
   isFavorite: boolean;
@@ -47,9 +49,13 @@ export const FavoriteBadge = ({
     event.preventDefault();
     event.stopPropagation();
     if (loading) return;
-    const answer = await toggle().catch(() => undefined);
+    const answer = await toggleFrom(isFavorite, toggle, ({ data }) =>
+      Boolean(data?.favoriteCampaignToggle),
+    ).catch(() => undefined);
     if (!answer) {
-      toast.error(t("components.FavoriteBadge.error"));
+      toast.error(t("components.FavoriteBadge.error"), { id: favoriteFailure });
+      // It may have been done. What the card shows isn't read anew with the page.
+      loadCampaignCardInformations(client, [campaignId]).catch(() => undefined);
       return;
     }
     refetchShown(client, [
