@@ -27,6 +27,20 @@ const sentFor = async (texts: string[], outcomes: Outcome[]) => {
   return sent;
 };
 
+test("another record after one whose answer was lost is another's", async () => {
+  const sent: string[] = [];
+  const create = async (text: string) => {
+    sent.push(text);
+    if (sent.length === 1) throw new TypeError("Failed to fetch");
+    return "id";
+  };
+  const { result } = renderHook(() => useDraftOnce(create, () => Promise.reject(new Error("no"))));
+  await result.current.store("a").catch(() => undefined);
+  result.current.forget();
+  await result.current.store("b");
+  expect(sent).toEqual(["a", "b"]);
+});
+
 test.each<[string, string[], Outcome[], string[]]>([
   ["the same once more", ["a", "a"], ["lost", "done"], ["create a", "create a"]],
   ["a correction", ["a", "b"], ["lost", "done", "done"], ["create a", "create a", "id: b"]],

@@ -57,6 +57,7 @@ export const useDraftOnce = <Input>(
     },
     /** For a form that stays: the next input is another record's. */
     forget: () => {
+      lost.current = undefined;
       stored.current = undefined;
     },
   };

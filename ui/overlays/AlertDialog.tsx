@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { showApiError } from "../../core/errors/showApiError";
+import { useAttempt } from "../../core/notices/useAttempt";
 import { Button } from "../controls/Button";
 import { Dialog, type DialogProps } from "./Dialog";
 
@@ -30,6 +31,7 @@ export const AlertDialog = ({
   ...props
 }: AlertDialogProps) => {
   const { t } = useTranslation("common");
+  const attempt = useAttempt();
   const [busy, setBusy] = useState(false);
   const cancelButton = useRef<HTMLButtonElement>(null);
 
@@ -40,11 +42,13 @@ export const AlertDialog = ({
   };
   const confirm = async () => {
     setBusy(true);
-    try {
-      if ((await onConfirm()) !== false) onOpenChange(false);
-    } catch (error) {
-      showApiError(error);
-    }
+    await attempt(async () => {
+      try {
+        if ((await onConfirm()) !== false) onOpenChange(false);
+      } catch (error) {
+        showApiError(error);
+      }
+    });
     setBusy(false);
   };
 

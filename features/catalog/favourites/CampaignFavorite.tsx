@@ -4,6 +4,7 @@ import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toggleFrom } from "../../../core/graphql/toggleFrom";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Button } from "../../../ui/controls/Button";
 import { FavoriteOrigin } from "./favouriteOrigins";
 import {
@@ -11,7 +12,7 @@ import {
   type CampaignFavoriteFragment,
 } from "./Favourites.generated";
 import { markFavorite } from "./markFavorite";
-import { favoriteFailure, useReportFavorite } from "./useReportFavorite";
+import { useReportFavorite } from "./useReportFavorite";
 
 interface CampaignFavoriteProps {
   campaign: CampaignFavoriteFragment;
@@ -33,6 +34,7 @@ export const CampaignFavorite = ({
   const { t } = useTranslation("core");
   const client = useApolloClient();
   const reportFavorite = useReportFavorite();
+  const attempt = useAttempt();
   const [toggle, { loading }] = useCampaignFavoriteToggleCampaignMutation({
     variables: { campaignId: id },
     update: (cache, { data }) => markFavorite(cache, id, Boolean(data?.favoriteCampaignToggle)),
@@ -43,7 +45,7 @@ export const CampaignFavorite = ({
       Boolean(data?.favoriteCampaignToggle),
     ).catch(() => undefined);
     if (!answer) {
-      toast.error(t("components.FavoriteBadge.error"), { id: favoriteFailure });
+      toast.error(t("components.FavoriteBadge.error"));
       return;
     }
     refetchShown(client, ["CampaignDetails"]);
@@ -66,7 +68,7 @@ export const CampaignFavorite = ({
       loading={loading}
       fluid={fluid}
       size={size}
-      onClick={() => void handleClick()}
+      onClick={() => void attempt(handleClick)}
       className={className}
     >
       {t(`components.FavoriteBadge.${isFavorite ? "addedToFavorites" : "addToFavorites"}`)}

@@ -1,16 +1,16 @@
 import { useApolloClient } from "@apollo/client/react";
-import type { MouseEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toggleFrom } from "../../../core/graphql/toggleFrom";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { FavoriteToggle } from "../../../ui/controls/FavoriteToggle";
 import { loadCampaignCardInformations } from "../campaign-cards/campaignCardInformation";
 import type { FavoriteOrigin } from "./favouriteOrigins";
 import { useFavoriteBadgeToggleCampaignMutation } from "./Favourites.generated";
 import { markFavorite } from "./markFavorite";
-import { favoriteFailure, useReportFavorite } from "./useReportFavorite";
+import { useReportFavorite } from "./useReportFavorite";
 
 interface FavoriteBadgeProps {
   isFavorite: boolean;
@@ -38,22 +38,19 @@ export const FavoriteBadge = ({
   const { t } = useTranslation("core");
   const client = useApolloClient();
   const reportFavorite = useReportFavorite();
+  const attempt = useAttempt();
   const [toggle, { loading }] = useFavoriteBadgeToggleCampaignMutation({
     variables: { campaignId },
     update: (cache, { data }) =>
       markFavorite(cache, campaignId, Boolean(data?.favoriteCampaignToggle)),
   });
 
-  const handleClick = async (event: MouseEvent) => {
-    // The card around it is a link.
-    event.preventDefault();
-    event.stopPropagation();
-    if (loading) return;
+  const handleClick = async () => {
     const answer = await toggleFrom(isFavorite, toggle, ({ data }) =>
       Boolean(data?.favoriteCampaignToggle),
     ).catch(() => undefined);
     if (!answer) {
-      toast.error(t("components.FavoriteBadge.error"), { id: favoriteFailure });
+      toast.error(t("components.FavoriteBadge.error"));
       // It may have been done. What the card shows isn't read anew with the page.
       loadCampaignCardInformations(client, [campaignId]).catch(() => undefined);
       return;
@@ -84,7 +81,12 @@ export const FavoriteBadge = ({
       active={loading ? !isFavorite : isFavorite}
       variant={variant}
       label={`${t("components.FavoriteBadge.addToFavorites")} – ${campaignName}`}
-      onClick={(event) => void handleClick(event)}
+      onClick={(event) => {
+        // The card around it is a link.
+        event.preventDefault();
+        event.stopPropagation();
+        if (!loading) void attempt(handleClick);
+      }}
       className={className}
     />
   );

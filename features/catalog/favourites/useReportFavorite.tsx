@@ -16,9 +16,6 @@ interface FavoriteChange {
   queryID: string | undefined;
 }
 
-/** The toast of a press that failed: the next success takes it away. */
-export const favoriteFailure = "favorite";
-
 /** Tells the person, and the analytics, of a favourite that was added or removed. */
 export const useReportFavorite = () => {
   const { track } = useTracking();
@@ -33,7 +30,6 @@ export const useReportFavorite = () => {
         remove_favorites_origin: origin,
       });
     const visitOrigin = FavoritesVisitOrigin[isAdded ? "addToaster" : "removeToaster"];
-    toast.dismiss(favoriteFailure);
     toast.success(
       <Translation
         i18nKey={`core:components.FavoriteBadge.${isAdded ? "added" : "removed"}`}
