@@ -43,15 +43,19 @@ test("on a phone: a child is declared, and a proof about her is sent, refused an
       await child.getByLabel("Proof").setInputFiles(scan);
       await child.getByText("14 B").waitFor();
 
-      await control({ fail: { operation: "createBeneficiary", network: true } });
+      // Only the answer is lost: what is corrected then is the same child's.
+      await loseAnswer(page, "createBeneficiary");
+      await child.getByLabel("First name").fill("Mina");
       await save.tap();
       await page.getByText("An error has occurred.").waitFor();
       await page.setViewportSize({ width: 1280, height: 800 });
       await page.setViewportSize(phone.viewport);
-      expect(await child.getByLabel("First name").inputValue()).toBe("Nina");
+      expect(await child.getByLabel("First name").inputValue()).toBe("Mina");
+      await child.getByLabel("First name").fill("Nina");
       await save.tap();
       const nina = page.getByRole("button", { name: /^Nina Rousseau/ });
       await nina.getByText("Waiting for validation").waitFor();
+      expect(await page.getByRole("button", { name: /^Mina/ }).count()).toBe(0);
       await decideLast(page, "beneficiariesPagination { nodes { id } }", { accept: true });
 
       await page.getByRole("link", { name: "My proofs" }).tap();
@@ -211,6 +215,47 @@ test("a number put back after a save whose answer got lost is saved too", async 
       await save.click();
       await page.getByText("Your information has been updated").waitFor();
       expect(await ask(page, "{ viewer { phone } }")).toEqual({ viewer });
+    },
+    await signedInAs("employee"),
+  ));
+
+test("a page that was open for a while brings nothing old back", async () =>
+  visit(
+    "/settings",
+    async (page) => {
+      const consent = (it: Page) => it.getByRole("switch", { name: /emails from Plenvo/ });
+      const other = await page.context().newPage();
+      await other.goto(page.url());
+      await consent(page).waitFor();
+      await consent(other).click();
+      await other.getByText("Your changes have been saved").waitFor();
+      await page.getByRole("switch", { name: /Push notifications/ }).click();
+      await expect.poll(() => consent(page).isChecked()).toBe(false);
+
+      const aboutMe = (it: Page) => it.getByRole("button", { name: "Save your changes" }).first();
+      const lastName = (it: Page) => it.getByLabel("Last name");
+      for (const it of [page, other]) await it.goto(new URL("/account", it.url()).href);
+      await lastName(page).waitFor();
+      await lastName(other).fill("Durand");
+      await aboutMe(other).click();
+      await other.getByText("Your information has been updated").waitFor();
+      await page.getByLabel("Phone").fill("06 12 34 56 78");
+      await aboutMe(page).click();
+      await expect.poll(() => lastName(page).inputValue()).toBe("Durand");
+      expect(
+        await ask(
+          page,
+          "{ viewer { lastName phone preferences { properties { newsletters { global } pushNotifications { global } } } } }",
+        ),
+      ).toEqual({
+        viewer: {
+          lastName: "Durand",
+          phone: "+33612345678",
+          preferences: {
+            properties: { newsletters: { global: false }, pushNotifications: { global: true } },
+          },
+        },
+      });
     },
     await signedInAs("employee"),
   ));

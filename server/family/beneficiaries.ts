@@ -94,16 +94,6 @@ const isSame = (known: Declaration, now: Declaration) =>
   known.unionDate === now.unionDate &&
   known.proofIds.join() === now.proofIds.join();
 
-/** A declaration that is there already was sent again, because its answer was lost. */
-const sentBefore = ({ db }: Context, userId: string, declaration: Declaration) =>
-  db.beneficiaries.find(
-    (known) =>
-      known.userId === userId &&
-      known.proofIds.length > 0 &&
-      known.proofIds.join() === declaration.proofIds.join() &&
-      identityOf(known) === identityOf(declaration),
-  );
-
 /** Whoever decides for the company hears that somebody waits. */
 const tellCompany = (context: Context, user: UserRecord, { firstName, lastName }: Declaration) =>
   mailCompany(context, user.companyId, {
@@ -131,8 +121,6 @@ export const beneficiaryResolvers: Resolvers = {
         lastName: lastName.trim(),
         proofIds: [...proofIds],
       };
-      const known = sentBefore(context, userId, declaration);
-      if (known) return { beneficiary: known };
       checkDeclaration(context, user, declaration);
       tellCompany(context, user, declaration);
       return {

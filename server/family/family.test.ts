@@ -129,11 +129,6 @@ test("a child who is taken back and declared anew adds one share to an allowance
   expect(await shares()).toBe(before + 1);
 });
 
-test("a declaration sent again after a lost answer stays one", async () => {
-  const input = nina();
-  expect(idOf(await declare(input))).toBe(idOf(await declare(input)));
-});
-
 const partner = { relationship: "PARTNER", firstName: "Sam", birthDate: "1990-01-01" };
 
 test.each<[what: string, changes: () => object, code: string]>([

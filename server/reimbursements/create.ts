@@ -42,9 +42,18 @@ const fundOf = ({ db, now }: Context, user: UserRecord, { subventions }: Input) 
   return { allowance, left: amountLeft(granted) };
 };
 
-const checkProofs = ({ db }: Context, user: UserRecord, { proofIds }: Input) => {
+/** An invoice is paid back once; one that was refused may be handed in again. */
+const isClaimed = ({ db }: Context, proofId: string) =>
+  db.reimbursementRequests
+    .all()
+    .some(
+      ({ status, proofIds }) =>
+        status !== "CANCELLED" && status !== "REJECTED" && proofIds.includes(proofId),
+    );
+
+const checkProofs = (context: Context, user: UserRecord, { proofIds }: Input) => {
   const isProof = (id: string) => {
-    const file = db.files.get(id);
+    const file = context.db.files.get(id);
     return (
       file?.userId === user.id &&
       file.type === "SUBVENTION_REIMBURSEMENT_PROOF" &&
@@ -54,7 +63,8 @@ const checkProofs = ({ db }: Context, user: UserRecord, { proofIds }: Input) => 
   };
   if (proofIds.length === 0) return "required";
   if (proofIds.length > mostProofs) return "max";
-  return new Set(proofIds).size === proofIds.length && proofIds.every(isProof) ? null : "isFile";
+  if (new Set(proofIds).size < proofIds.length || !proofIds.every(isProof)) return "isFile";
+  return proofIds.some((id) => isClaimed(context, id)) ? "isUnique" : null;
 };
 
 /** The first rule that each wrong field breaks. */
@@ -73,32 +83,11 @@ const brokenRules = (
   return onlyBroken(rules);
 };
 
-/** The request that these very files have made already: its answer was lost, and it is sent again. */
-const sentBefore = ({ db }: Context, user: UserRecord, input: Input) => {
-  const known = db.reimbursementRequests.find(
-    ({ userId, status, proofIds }) =>
-      userId === user.id &&
-      status !== "CANCELLED" &&
-      status !== "REJECTED" &&
-      proofIds.some((id) => input.proofIds.includes(id)),
-  );
-  if (!known) return undefined;
-  const isSame =
-    known.subventionId === input.subventions[0]?.id &&
-    known.totalAmount === input.totalAmount &&
-    known.reimbursementAmount === input.reimbursementAmount &&
-    known.proofIds.join() === input.proofIds.join();
-  if (!isSame) throw validationError({ proofIds: "isUnique" });
-  return known;
-};
-
 export const createReimbursement = (
   context: Context,
   user: UserRecord,
   input: Input,
 ): ReimbursementRecord => {
-  const known = sentBefore(context, user, input);
-  if (known) return known;
   checkProviderData(user, context.now());
   const fund = fundOf(context, user, input);
   const broken = brokenRules(context, user, input, fund);

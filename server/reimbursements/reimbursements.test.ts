@@ -133,12 +133,12 @@ test.each<[what: string, changes: () => Partial<ReimbursementInput>, fund?: stri
   expect(backend.db.reimbursementRequests.all()).toHaveLength(count);
 });
 
-test("a request that is sent again after a lost answer is the same one", () => {
+test("an invoice is paid back once, and may be handed in again after a refusal", () => {
   const proofIds = [proof()];
-  expect(claim({ proofIds }).id).toBe(claim({ proofIds }).id);
-  const company = backend.db.companies.get(employee().companyId);
-  expect(backend.outbox.mails.filter(({ to }) => to === company?.email)).toHaveLength(1);
+  const first = claim({ proofIds });
   expect(() => claim({ proofIds, totalAmount: 6000 })).toThrow();
+  decide(first.id, { accept: false, reason: "Unreadable" });
+  expect(claim({ proofIds }).id).not.toBe(first.id);
 });
 
 test("the provider's refusal names its fields", () => {

@@ -49,13 +49,16 @@ export const ShowStopperNewsletter = ({ viewer, titleId }: ShowStopperNewsletter
     const newsletters = viewer.preferences?.properties?.newsletters;
     return {
       terms: !viewer.termsAcceptedAt,
-      global: newsletters?.global ?? false,
-      partner: newsletters?.partner ?? false,
+      global: !newsletters?.global,
+      partner: !newsletters?.partner,
     };
   });
   const form = useSchemaForm({
     validationSchema: showstopperFormSchema(asked.terms),
-    defaultValues: { globalNewsletter: asked.global, partnerNewsletter: asked.partner },
+    defaultValues: {
+      ...(asked.global && { globalNewsletter: false }),
+      ...(asked.partner && { partnerNewsletter: false }),
+    },
   });
 
   return (
@@ -75,8 +78,8 @@ export const ShowStopperNewsletter = ({ viewer, titleId }: ShowStopperNewsletter
       </Text>
       <UserPreferenceShowstopper
         shouldShowCGU={asked.terms}
-        shouldShowGlobalNewsletter={!asked.global}
-        shouldShowPartnerNewsletter={!asked.partner}
+        shouldShowGlobalNewsletter={asked.global}
+        shouldShowPartnerNewsletter={asked.partner}
       >
         <Buttons />
       </UserPreferenceShowstopper>

@@ -10,18 +10,22 @@ interface Consents {
   partnerNewsletter?: boolean | undefined;
 }
 
-/** Stores the answers, the terms first. After half a success, a retry sends only what is left. */
-export const useSaveConsents = ({ id: viewerId, termsAcceptedAt }: ConsentingViewer) => {
+/**
+ * Stores the answers, the terms first. After half a success, a retry sends only what is left. What was
+ * decided before isn't asked and isn't sent: it may have been withdrawn since.
+ */
+export const useSaveConsents = ({
+  id: viewerId,
+  termsAcceptedAt,
+  preferences,
+}: ConsentingViewer) => {
   const [acceptTerms] = useShowstopperNewsletterMutationTermsMutation();
   const [updatePreferences] = useShowstopperNewsletterMutationPreferencesMutation();
+  const hasChosenCompany = typeof preferences?.properties?.newsletters?.company === "boolean";
 
-  return async ({ terms, globalNewsletter, partnerNewsletter }: Consents) => {
+  return async ({ terms, globalNewsletter: global, partnerNewsletter: partner }: Consents) => {
     if (terms && !termsAcceptedAt) await acceptTerms();
-    const newsletters = {
-      company: true,
-      global: globalNewsletter ?? false,
-      partner: partnerNewsletter ?? false,
-    };
+    const newsletters = { global, partner, ...(!hasChosenCompany && { company: true }) };
     await updatePreferences({ variables: { viewerId, input: { newsletters } } });
   };
 };

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../core/errors/matchApiError";
 import type { FileType } from "../../core/graphql/types.generated";
 import { toast } from "../../core/notices/toasts";
+import { useAttempt } from "../../core/notices/useAttempt";
 import { cn } from "../cn";
 import { ProgressRing } from "./ProgressRing";
 import { useAttachmentCreate, type UploadedPicture } from "./useAttachmentCreate";
@@ -20,6 +21,7 @@ export const PictureUpload = ({ type, onSuccess, className, children }: PictureU
   const { t } = useTranslation(["common", "errors"]);
   const input = useRef<HTMLInputElement>(null);
   const upload = useAttachmentCreate({ type, isPictureUpload: true });
+  const attempt = useAttempt();
   const [progress, setProgress] = useState<number>();
   const isUploading = progress !== undefined;
 
@@ -56,7 +58,7 @@ export const PictureUpload = ({ type, onSuccess, className, children }: PictureU
         onChange={({ target }) => {
           const file = target.files?.[0];
           target.value = "";
-          if (file) void handleFile(file);
+          if (file) void attempt(() => handleFile(file));
         }}
       />
     </div>

@@ -29,6 +29,16 @@ interface PersonnalInformationsFormProps {
   className?: string;
 }
 
+const toValues = (user: PersonnalInformationsFormUserFragment, phone: string) => ({
+  firstName: user.firstName,
+  lastName: user.lastName,
+  birthDate: user.birthdate ? formatIsoDate(user.birthdate) : "",
+  nationality: user.nationality ?? "",
+  email: user.email,
+  contactEmail: user.contactEmail,
+  phone,
+});
+
 export const PersonnalInformationsForm = ({
   user,
   disabled = false,
@@ -41,22 +51,18 @@ export const PersonnalInformationsForm = ({
   const [firstPhone] = useState(user.phone);
   const form = useSchemaForm({
     validationSchema: personalInformationSchema(t, user.hasMandatoryContactGatheringRegistrations),
-    defaultValues: {
-      firstName: user.firstName,
-      lastName: user.lastName,
-      birthDate: user.birthdate ? formatIsoDate(user.birthdate) : "",
-      nationality: user.nationality ?? "",
-      email: user.email,
-      contactEmail: user.contactEmail,
-      phone: firstPhone ? use(readablePhone(firstPhone)) : "",
-    },
+    defaultValues: toValues(user, firstPhone ? use(readablePhone(firstPhone)) : ""),
   });
 
   const save = async (values: PersonalInformation, changed: Partial<PersonalInformation>) => {
     const takeSaved = holdValues(form);
+    let saved = values;
     try {
       const input = await toUserUpdateInput(values, changed);
-      await update({ variables: { userId: user.id, input } });
+      const answer = input && (await update({ variables: { userId: user.id, input } }));
+      // The other fields may have been changed elsewhere.
+      const stored = answer?.data?.userUpdate?.user;
+      if (stored) saved = toValues(stored, stored.phone ? await readablePhone(stored.phone) : "");
     } catch (error) {
       matchApiError(error, {
         "mangopay-user/birthdate-required": () =>
@@ -69,7 +75,7 @@ export const PersonnalInformationsForm = ({
       });
       return;
     }
-    takeSaved(values);
+    takeSaved(saved);
     toast.success(t("success.default"));
   };
 
@@ -95,8 +101,15 @@ export const PersonnalInformationsForm = ({
       <FormField {...label("nationality")}>
         <NativeSelect
           disabled={disabled}
-          options={nationalities}
-          placeholder={t("fields.nationality.placeholder")}
+          options={[
+            {
+              value: "",
+              label: t("fields.nationality.placeholder"),
+              // Once given, it can be corrected, and not taken away.
+              disabled: Boolean(user.nationality),
+            },
+            ...nationalities,
+          ]}
         />
       </FormField>
       <FormField {...label("email")} note={t("fields.email.note")}>

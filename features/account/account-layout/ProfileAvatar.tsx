@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { showApiError } from "../../../core/errors/showApiError";
+import { dismissApiError, showApiError } from "../../../core/errors/showApiError";
 import { Avatar } from "../../../ui/pictures/Avatar";
 import { Text } from "../../../ui/text/Text";
 import { PictureUpload } from "../../../ui/uploads/PictureUpload";
@@ -31,9 +31,10 @@ export const ProfileAvatar = ({
     <div className="flex flex-col items-center gap-4 text-center">
       <PictureUpload
         type="USER_AVATAR"
-        onSuccess={({ id: avatarId }) =>
-          void updateAvatar({ variables: { userId, input: { avatarId } } })
-        }
+        onSuccess={({ id: avatarId }) => {
+          dismissApiError();
+          void updateAvatar({ variables: { userId, input: { avatarId } } });
+        }}
       >
         <Avatar {...look} imgUrl={imgUrl ?? avatarURL} firstName={firstName} lastName={lastName} />
       </PictureUpload>

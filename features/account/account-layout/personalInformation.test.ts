@@ -30,18 +30,17 @@ test.each<[changes: Partial<typeof camille>, wrong?: string, isMandatory?: boole
   expect(error?.issues.map(({ message }) => message)).toEqual(wrong && [`fields.${wrong}`]);
 });
 
-test("a save sends the changed fields, the phone for the whole world", async () => {
+test("a save sends the changed fields alone, the phone for the whole world", async () => {
   const values = { ...camille, contactEmail: " c@d.example ", phone: "06 12 34 56 78" };
-  const names = { firstName: "Camille", lastName: "Rousseau" };
   expect(await toUserUpdateInput(values, { phone: values.phone })).toEqual({
-    ...names,
-    contactEmail: "c@d.example",
     phone: "+33612345678",
   });
-  expect(await toUserUpdateInput(camille, { phone: "", birthDate: "", nationality: "" })).toEqual({
-    ...names,
-    contactEmail: null,
+  expect(await toUserUpdateInput(values, { contactEmail: values.contactEmail })).toEqual({
+    contactEmail: "c@d.example",
+  });
+  expect(await toUserUpdateInput(camille, { phone: "", birthDate: "" })).toEqual({
     phone: null,
     birthdate: null,
   });
+  expect(await toUserUpdateInput(camille, {})).toBeUndefined();
 });

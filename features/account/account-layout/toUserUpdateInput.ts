@@ -1,21 +1,24 @@
 import { toDate } from "../../../core/dates/dates";
 import type { UserUpdateInput } from "../../../core/graphql/types.generated";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import type { PersonalInformation } from "./personalInformationSchema";
 
-/** What a save sends: some fields only when the person has changed them. */
+/** What a save sends, if anything. */
 export const toUserUpdateInput = async (
-  { firstName, lastName, contactEmail, ...values }: PersonalInformation,
+  { firstName, lastName, nationality, contactEmail, birthDate, phone }: PersonalInformation,
   changed: Partial<PersonalInformation>,
-): Promise<UserUpdateInput> => {
-  const { birthDate, nationality, phone } = values;
+): Promise<UserUpdateInput | undefined> => {
   const readPhone = async () =>
     (await import("../../../ui/forms/phoneNumbers")).toInternationalNumber(phone, "FR");
-  return {
-    firstName,
-    lastName,
-    contactEmail: contactEmail?.trim() || null,
-    ...("birthDate" in changed && { birthdate: birthDate ? toDate(birthDate) : null }),
-    ...("nationality" in changed && nationality && { nationality }),
-    ...("phone" in changed && { phone: phone ? await readPhone() : null }),
-  };
+  return onlyChanged(
+    {
+      firstName,
+      lastName,
+      nationality,
+      contactEmail: contactEmail?.trim() || null,
+      birthdate: birthDate ? toDate(birthDate) : null,
+      phone: "phone" in changed && phone ? await readPhone() : null,
+    },
+    { ...changed, ...("birthDate" in changed && { birthdate: birthDate }) },
+  );
 };

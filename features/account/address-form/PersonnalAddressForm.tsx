@@ -9,6 +9,7 @@ import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { holdValues } from "../../../ui/forms/holdValues";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -17,7 +18,12 @@ import {
   type PersonnalAddressFormUserFragment,
 } from "./AddressForm.generated";
 import { AddressFields } from "./AddressFields";
-import { addressFormSchema, toAddressValues, type AddressFormValues } from "./addressFormSchema";
+import {
+  addressFormSchema,
+  toAddressFormValues,
+  toAddressValues,
+  type AddressFormValues,
+} from "./addressFormSchema";
 
 interface PersonnalAddressFormProps {
   user: PersonnalAddressFormUserFragment;
@@ -39,26 +45,23 @@ export const PersonnalAddressForm = ({
   const [update] = usePersonnalAddressFormUpdateMutation();
   const form = useSchemaForm({
     validationSchema: addressFormSchema(t),
-    defaultValues: {
-      billingAddress: toAddressValues(user.billingAddress),
-      shippingAddress:
-        (user.isShippingSameAsBillingAddress ?? true)
-          ? null
-          : toAddressValues(user.shippingAddress),
-    },
+    defaultValues: toAddressFormValues(user),
   });
   const isSame = useWatch({ control: form.control, name: "shippingAddress" }) === null;
 
-  const save = async (input: AddressFormValues) => {
+  const save = async (values: AddressFormValues, changed: Partial<AddressFormValues>) => {
     const takeSaved = holdValues(form);
+    const input = onlyChanged(values, changed);
+    let stored: PersonnalAddressFormUserFragment | undefined;
     try {
-      await update({ variables: { userId: user.id, input } });
+      const answer = input && (await update({ variables: { userId: user.id, input } }));
+      stored = answer?.data?.userUpdate?.user;
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t("errors.default")) });
       return;
     }
     // Nothing is unsaved any more, and the page must know before it is left.
-    flushSync(() => takeSaved(input));
+    flushSync(() => takeSaved(stored ? toAddressFormValues(stored) : values));
     void router.invalidate();
     onSubmit?.();
     toast.success(t("success.default"));

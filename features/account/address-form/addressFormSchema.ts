@@ -2,6 +2,7 @@ import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import type { CountryCode } from "../../../core/graphql/types.generated";
 import { isCountryCode } from "../../../core/places/countryCodes";
+import type { PersonnalAddressFormUserFragment } from "./AddressForm.generated";
 
 type AddressName = "billingAddress" | "shippingAddress";
 
@@ -34,4 +35,10 @@ export const toAddressValues = (stored?: StoredAddress | null) => ({
   zip: stored?.zip ?? "",
   city: stored?.city ?? "",
   country: stored?.country ?? "",
+});
+
+export const toAddressFormValues = (user: PersonnalAddressFormUserFragment) => ({
+  billingAddress: toAddressValues(user.billingAddress),
+  shippingAddress:
+    (user.isShippingSameAsBillingAddress ?? true) ? null : toAddressValues(user.shippingAddress),
 });

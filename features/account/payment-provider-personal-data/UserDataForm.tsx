@@ -9,6 +9,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { birthdateDateBounds } from "./birthdateBounds";
@@ -72,14 +73,15 @@ export const UserDataForm = ({
   });
   useEffect(() => void markRefused(), []);
 
-  const save = async ({ birthdate: day, nationality: country, ...address }: UserDataValues) => {
+  const save = async (values: UserDataValues, changed: Partial<UserDataValues>) => {
+    const { birthdate: day, nationality: country, ...address } = values;
+    const hasNewAddress = Object.keys(address).some((field) => field in changed);
+    const userData = onlyChanged(
+      { birthdate: toDate(day), nationality: country, billingAddress: address },
+      { ...changed, ...(hasNewAddress && { billingAddress: address }) },
+    );
     try {
-      await update({
-        variables: {
-          userId: viewer.id,
-          userData: { birthdate: toDate(day), nationality: country, billingAddress: address },
-        },
-      });
+      if (userData) await update({ variables: { userId: viewer.id, userData } });
     } catch {
       toast.error(t("changesFailed"));
       return;

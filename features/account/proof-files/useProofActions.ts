@@ -1,18 +1,22 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { readAgain } from "../reviewed-records/readAgain";
-import { snapshotOf } from "../reviewed-records/snapshotOf";
 import {
   useUserProofsCreateProofFileMutation,
   useUserProofsDeleteProofFileMutation,
   useUserProofsSubmitProofFileMutation,
   useUserProofsUpdateProofFileMutation,
+  UserProofFragmentDoc,
   type CompanyUserProofFragment,
+  type UserProofFragment,
 } from "./ProofFiles.generated";
 import { toProofInput, type ProofFormValues } from "./proofForm";
 
+type ProofInput = ReturnType<typeof toProofInput>;
 type Kinds = readonly CompanyUserProofFragment[];
 
 /** What employees do with their proofs. Each answers whether it succeeded, and tells of a failure. */
@@ -24,7 +28,8 @@ export const useProofActions = (companyId: string | undefined, kinds: Kinds) => 
   const [updateProof, change] = useUserProofsUpdateProofFileMutation();
   const [deleteProof, deletion] = useUserProofsDeleteProofFileMutation();
   // Created, but not sent for review: the next try goes on from there.
-  const [unsent, setUnsent] = useState<{ id: string; content: string }>();
+  const [unsentId, setUnsentId] = useState<string>();
+  const isSent = useRef(false);
 
   const attempt = async (action: () => Promise<unknown>) => {
     try {
@@ -37,39 +42,65 @@ export const useProofActions = (companyId: string | undefined, kinds: Kinds) => 
     return true;
   };
 
-  const send = async (values: ProofFormValues) => {
-    if (!companyId) throw new Error("The company isn't known yet");
-    const input = toProofInput(values, kinds);
-    const content = snapshotOf(input);
-    if (unsent && unsent.content !== content) {
-      // An update sends for review by itself.
-      await updateProof({ variables: { input: { ...input, proofFileId: unsent.id } } });
-      return;
+  /** When the answer got lost, the list has been read anew and tells whether it arrived. */
+  const sendForReview = async (id: string, request: () => Promise<unknown>) => {
+    try {
+      await request();
+    } catch (error) {
+      const proof = client.cache.readFragment<UserProofFragment>({
+        id: client.cache.identify({ __typename: "ProofFile", id }),
+        fragment: UserProofFragmentDoc,
+      });
+      if (graphqlErrorsOf(error).length || proof?.status !== "PENDING") throw error;
     }
-    let proofFileId = unsent?.id;
-    if (!proofFileId) {
+  };
+
+  const { store, forget } = useDraftOnce(
+    async (input: ProofInput) => {
+      if (!companyId) throw new Error("The company isn't known yet");
       const { data } = await createProof({ variables: { input: { ...input, companyId } } });
-      proofFileId = data?.proofFileCreate?.proofFile.id;
-      if (!proofFileId) throw new Error("No proof came back");
-      setUnsent({ id: proofFileId, content });
-    }
-    const { data } = await submitProof({ variables: { proofFileId } });
-    if (!data?.proofFileSubmit) throw new Error("The proof was not sent");
+      const id = data?.proofFileCreate?.proofFile.id;
+      if (!id) throw new Error("No proof came back");
+      setUnsentId(id);
+      return id;
+    },
+    async (proofFileId, input) => {
+      await sendForReview(proofFileId, () =>
+        updateProof({ variables: { input: { ...input, proofFileId } } }),
+      );
+      // An update sends for review by itself.
+      isSent.current = true;
+    },
+  );
+
+  const send = async (values: ProofFormValues) => {
+    isSent.current = false;
+    const proofFileId = await store(toProofInput(values, kinds));
+    if (isSent.current) return;
+    await sendForReview(proofFileId, async () => {
+      const { data } = await submitProof({ variables: { proofFileId } });
+      if (!data?.proofFileSubmit) throw new Error("The proof was not sent");
+    });
+  };
+
+  const leave = () => {
+    setUnsentId(undefined);
+    forget();
   };
 
   return {
     isBusy: [creation, submission, change, deletion].some(({ loading }) => loading),
     /** Stands in the form of a new proof, and so not in the list yet. */
-    unsentId: unsent?.id,
+    unsentId,
     create: async (values: ProofFormValues) => {
-      const isSent = await attempt(() => send(values));
-      if (isSent) setUnsent(undefined);
-      return isSent;
+      const isDone = await attempt(() => send(values));
+      if (isDone) leave();
+      return isDone;
     },
     /** Leaves the form of a new proof; what exists of it is in the list from then on. */
     giveUp: () => {
-      setUnsent(undefined);
-      if (unsent) void readAgain(client, "UserAccountProofsView");
+      leave();
+      if (unsentId) void readAgain(client, "UserAccountProofsView");
     },
     update: async (proofFileId: string, values: ProofFormValues) => {
       const input = { ...toProofInput(values, kinds), proofFileId };

@@ -15,12 +15,11 @@ const legalPages = [
 
 export interface SettingsFormProps {
   userId: string;
-  isSuspended: boolean;
   /** Those that the person can have. */
   newsletters: readonly NewsletterName[];
   /** Who signs in through the company has no second step here. */
   isSSODisabled: boolean;
-  defaultValues: SettingsValues;
+  stored: SettingsValues;
 }
 
 export const SettingsForm = ({ newsletters, isSSODisabled, ...options }: SettingsFormProps) => {

@@ -6,19 +6,20 @@ import { SettingsForm, type SettingsFormProps } from "./SettingsForm";
 import { toSettingsValues } from "./settingsValues";
 
 /** Reads what is stored before anything can be changed. */
-export const SettingsFormContainer = (
-  props: Pick<SettingsFormProps, "isSuspended" | "newsletters">,
-) => {
+export const SettingsFormContainer = (props: Pick<SettingsFormProps, "newsletters">) => {
   const { language } = useTranslation().i18n;
-  const { data, loading, refetch } = useUserSettingsQuery();
-  const viewer = data?.viewer;
+  // They may have been changed in another tab or by a link in an e-mail, so they are read anew as well.
+  const { data, previousData, loading, refetch } = useUserSettingsQuery({
+    fetchPolicy: "cache-and-network",
+  });
+  const viewer = (data ?? previousData)?.viewer;
   if (!viewer) return loading ? <PageLoader /> : <QueryError onRetry={() => refetch()} />;
   return (
     <SettingsForm
       {...props}
       userId={viewer.id}
       isSSODisabled={!viewer.isSSOEnabled}
-      defaultValues={toSettingsValues(viewer, language)}
+      stored={toSettingsValues(viewer, language)}
     />
   );
 };

@@ -11,7 +11,6 @@ export const SettingsPage = () => {
   return (
     <Page title={t("settings.general.mainTitle")} backTo="/hub" width="text">
       <SettingsFormContainer
-        isSuspended={false}
         newsletters={
           communication && mailing ? ["global", "company", "partner"] : ["global", "partner"]
         }

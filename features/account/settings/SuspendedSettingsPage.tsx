@@ -7,7 +7,7 @@ export const SuspendedSettingsPage = () => {
   const { t } = useTranslation();
   return (
     <Page title={t("settings.general.mainTitle")} backTo="/suspended/hub" width="text">
-      <SettingsFormContainer isSuspended newsletters={["global"]} />
+      <SettingsFormContainer newsletters={["global"]} />
     </Page>
   );
 };

@@ -1,4 +1,3 @@
-import type { UserPreferencesUpdateInput } from "../../../core/graphql/types.generated";
 import type { UserPreferencesFragment } from "./Settings.generated";
 
 export type NewsletterName = "company" | "global" | "partner";
@@ -27,13 +26,3 @@ export const toSettingsValues = (
     twoFactor: viewer?.isTwoFactorEnabled ?? false,
   };
 };
-
-/** Without a company there are only the platform's own newsletters. */
-export const toPreferencesInput = (
-  { newsletters, push, language }: SettingsValues,
-  isSuspended: boolean,
-): UserPreferencesUpdateInput => ({
-  newsletters: isSuspended ? { global: newsletters.global } : newsletters,
-  pushNotifications: { global: push },
-  language,
-});

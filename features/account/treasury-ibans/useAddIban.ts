@@ -1,12 +1,19 @@
 import type { Reference } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { normalizeIban } from "../../../core/money/isValidIban";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { IbanCardFragmentDoc, useUserIbanCreateMutation } from "./TreasuryIBANs.generated";
+import {
+  BankAccountRouteDocument,
+  IbanCardFragmentDoc,
+  useUserIbanCreateMutation,
+} from "./TreasuryIBANs.generated";
 import type { UserIbanValues } from "./useUserIbanCreateSchema";
 
 /** Adds an account, which shows first in the list from the moment it is sent. */
 export const useAddIban = () => {
   const viewer = useAuthenticatedUser();
+  const client = useApolloClient();
   const [create] = useUserIbanCreateMutation({
     update: (cache, { data }) => {
       const added = data?.treasuryUserIbanCreate?.userIban;
@@ -18,14 +25,25 @@ export const useAddIban = () => {
       });
       cache.modify<{ ibans: Reference[] }>({
         id: cache.identify({ __typename: "User", id: viewer.id }),
-        fields: { ibans: (known = []) => (reference ? [reference, ...known] : known) },
+        fields: {
+          // A list that was read anew after a lost answer has it already.
+          ibans: (known = []) =>
+            reference
+              ? [reference, ...known.filter(({ __ref }) => __ref !== reference.__ref)]
+              : known,
+        },
       });
     },
   });
 
-  return ({ label: typed, ...input }: UserIbanValues) => {
+  const isListed = (iban: string) =>
+    client
+      .readQuery({ query: BankAccountRouteDocument })
+      ?.viewer?.ibans.some((known) => known.iban === normalizeIban(iban));
+
+  return async ({ label: typed, ...input }: UserIbanValues) => {
     const label = typed || null;
-    return create({
+    await create({
       variables: { input: { ...input, label } },
       optimisticResponse: {
         treasuryUserIbanCreate: {
@@ -39,6 +57,9 @@ export const useAddIban = () => {
           },
         },
       },
+    }).catch((error: unknown) => {
+      // Only the answer was lost: the list has been read anew since.
+      if (graphqlErrorsOf(error).length || !isListed(input.iban)) throw error;
     });
   };
 };

@@ -31,11 +31,16 @@ interface UserBankAccountFormProps {
   onRefetch?: () => void;
 }
 
+const toValues = (account: MangopayIbanFragment | undefined): BankAccountValues => ({
+  ownerName: account?.ownerName ?? "",
+  IBAN: account?.IBAN ?? "",
+});
+
 export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountFormProps) => {
   const { t } = useTranslation(["translation", "errors"]);
   const save = useSaveBankAccount(bankAccount?.id);
   const [refusedFields, setRefusedFields] = useState<string[]>();
-  const stored = { ownerName: bankAccount?.ownerName ?? "", IBAN: bankAccount?.IBAN ?? "" };
+  const stored = toValues(bankAccount);
   const form = useSchemaForm({
     validationSchema: useBankAccountFormSchema(),
     defaultValues: stored,
@@ -56,10 +61,13 @@ export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountF
     });
   }, [form]);
 
-  const submit = async (values: BankAccountValues) => {
+  const submit = async (values: BankAccountValues, changed: Partial<BankAccountValues>) => {
     const takeSaved = holdValues(form);
+    let saved = values;
     try {
-      await save(values);
+      const account = await save(values, changed);
+      // The other field may have been changed elsewhere.
+      if (account) saved = toValues(account);
     } catch (error) {
       matchApiError(error, {
         [mangopayParamErrorCode]: () => setRefusedFields(getMangopayParamErrorFields(error)),
@@ -68,7 +76,7 @@ export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountF
       return;
     }
     // Nothing is unsaved any more, and the page must know before it is left.
-    flushSync(() => takeSaved(values));
+    flushSync(() => takeSaved(saved));
     forgetDraft("bankAccount");
     toast.success(t("UserBankAccountForm.succes"));
     onRefetch?.();

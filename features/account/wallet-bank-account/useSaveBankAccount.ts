@@ -8,20 +8,21 @@ import {
   useUpdateMangopayIbanMutation,
 } from "./WalletBankAccount.generated";
 
-/** Registers a bank account, or changes the one with that id, and has every screen know it. */
+/** Registers a bank account, or changes the one with that id, and has every screen know it. Gives it as it is stored. */
 export const useSaveBankAccount = (id: string | undefined) => {
   const client = useApolloClient();
   const { id: userId } = useAuthenticatedUser();
   const [create] = useCreateMangopayIbanMutation();
   const [update] = useUpdateMangopayIbanMutation();
 
-  return async (input: BankAccountValues) => {
+  return async (input: BankAccountValues, changed: Partial<BankAccountValues>) => {
     try {
-      await (id
-        ? update({ variables: { mangopayBankAccountId: id, input } })
-        : create({
-            variables: { userId, input: { ...input, type: MangopayBankAccountType.Iban } },
-          }));
+      if (id) {
+        const variables = { mangopayBankAccountId: id, input: changed };
+        return (await update({ variables })).data?.mangopayBankAccountUpdate?.mangopayBankAccount;
+      }
+      const variables = { userId, input: { ...input, type: MangopayBankAccountType.Iban } };
+      return (await create({ variables })).data?.mangopayBankAccountCreate?.mangopayBankAccount;
     } finally {
       // After a failure too: another tab may have put another account in its place.
       await refreshList(client, "bankAccountsPagination");

@@ -5,6 +5,7 @@ import { useTranslation } from "react-i18next";
 import { formatDate } from "../../../core/dates/dates";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Button } from "../../../ui/controls/Button";
 import { Divider } from "../../../ui/controls/Divider";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
@@ -40,6 +41,7 @@ export const ReimbursementDetailContent = ({
   const { t } = useTranslation("translation", { keyPrefix: "ReimbursementDetail" });
   const { t: errors } = useTranslation("errors");
   const client = useApolloClient();
+  const attempt = useAttempt();
   const [cancel, { loading }] = useCancelReimbursementMutation();
   const { id, customMerchant, subvention, proofs, description, status } = reimbursement;
   const { totalAmount, reimbursementAmount } = reimbursement;
@@ -110,7 +112,7 @@ export const ReimbursementDetailContent = ({
           variant="stroke"
           color="danger"
           loading={loading}
-          onClick={() => void withdraw()}
+          onClick={() => void attempt(withdraw)}
         >
           {t("cancelCta")}
         </Button>

@@ -1,7 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useState, type Dispatch } from "react";
+import { useRef, useState, type Dispatch } from "react";
 import { useTranslation } from "react-i18next";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import type { SubventionReimbursementRequestCreateInput } from "../../../core/graphql/types.generated";
+import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useIsShown } from "../../../core/timing/useIsShown";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
@@ -14,7 +17,10 @@ import type {
   ReimbursementFunnelAction,
   ReimbursementFunnelState,
 } from "./reimbursementFunnelReducer";
-import { useReimbursementCreateMutation } from "./ReimbursementRequestFunnel.generated";
+import {
+  SentReimbursementsDocument,
+  useReimbursementCreateMutation,
+} from "./ReimbursementRequestFunnel.generated";
 
 const failureToast = "reimbursement-create";
 
@@ -26,34 +32,75 @@ export const useSendReimbursement = (
   const { t } = useTranslation(["errors", "translation"]);
   const client = useApolloClient();
   const { id: userId } = useAuthenticatedUser();
-  const [create, { loading }] = useReimbursementCreateMutation();
+  const navigate = useNavigate();
+  const [create] = useReimbursementCreateMutation();
+  const [loading, setIsSending] = useState(false);
+  /** Sent, but nobody knows whether it arrived. */
+  const lost = useRef<SubventionReimbursementRequestCreateInput>(undefined);
   /** What the payment provider refuses about the person, by its own names. */
   const [refusedFields, setRefusedFields] = useState<string[]>();
   const isShown = useIsShown();
 
-  const send = async () => {
-    const input = {
-      customMerchant: form.trader,
-      invoiceDate: form.invoiceDate ?? new Date(),
-      reimbursementAmount: form.refundAmount ?? 0,
-      totalAmount: form.totalAmount ?? 0,
-      proofIds: files.map(({ id }) => id),
-      subventions: [{ id: advantage?.node.id ?? "" }],
-      description: form.description,
-    };
+  const showRequest = (reimbursementId: string) =>
+    void navigate({
+      to: ".",
+      search: { reimbursementId, drawerName: "reimbursementDetail" },
+      replace: true,
+      resetScroll: false,
+      ignoreBlocker: true,
+    });
+
+  /** The request that holds one of these invoices by now. */
+  const findSent = async (proofIds: readonly string[]) => {
+    const query = SentReimbursementsDocument;
+    const { data } = await client.query({ query, fetchPolicy: "no-cache" });
+    return data?.subventionReimbursementRequestPagination.nodes.find(({ proofs }) =>
+      proofs.nodes.some(({ id }) => proofIds.includes(id)),
+    );
+  };
+
+  /** Gives the request of an earlier try, if there is one: what was corrected since isn't in it. */
+  const sendOnce = async (input: SubventionReimbursementRequestCreateInput) => {
+    const earlier = lost.current && (await findSent(lost.current.proofIds));
+    if (earlier)
+      return JSON.stringify(lost.current) === JSON.stringify(input) ? undefined : earlier;
     try {
       await create({ variables: { userId, input } });
+    } catch (error) {
+      if (graphqlErrorsOf(error).length) throw error;
+      lost.current = input;
+      if (!(await findSent(input.proofIds).catch(() => undefined))) throw error;
+    }
+    return undefined;
+  };
+
+  const send = async () => {
+    setIsSending(true);
+    try {
+      const earlier = await sendOnce({
+        customMerchant: form.trader,
+        invoiceDate: form.invoiceDate ?? new Date(),
+        reimbursementAmount: form.refundAmount ?? 0,
+        totalAmount: form.totalAmount ?? 0,
+        proofIds: files.map(({ id }) => id),
+        subventions: [{ id: advantage?.node.id ?? "" }],
+        description: form.description,
+      });
+      lost.current = undefined;
+      toast.dismiss(failureToast);
+      refreshReimbursements(client);
+      if (earlier) {
+        toast.info(t("translation:RefundFileStep.sentBefore"));
+        if (isShown()) showRequest(earlier.id);
+      } else if (isShown()) dispatch({ type: "GO_SUCCES" });
+      else toast.success(t("translation:RefundSuccessStep.title"));
     } catch (error) {
       matchApiError(error, {
         [mangopayParamErrorCode]: () => setRefusedFields(getMangopayParamErrorFields(error)),
         default: () => toast.error(t("default"), { id: failureToast }),
       });
-      return;
     }
-    toast.dismiss(failureToast);
-    refreshReimbursements(client);
-    if (isShown()) dispatch({ type: "GO_SUCCES" });
-    else toast.success(t("translation:RefundSuccessStep.title"));
+    setIsSending(false);
   };
 
   return { send, loading, refusedFields, forgetRefusal: () => setRefusedFields(undefined) };

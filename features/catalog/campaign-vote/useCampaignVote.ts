@@ -3,6 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { showApiError } from "../../../core/errors/showApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import {
   CampaignNpsFragmentDoc,
   useCreateScoreMutation,
@@ -18,6 +19,7 @@ type Vote = CampaignNpsFragment["netPromoterScore"];
 export const useCampaignVote = (campaign: CampaignNpsFragment) => {
   const client = useApolloClient();
   const { track } = useTracking();
+  const attempt = useAttempt();
   const [create, creation] = useCreateScoreMutation();
   const [update, change] = useUpdateScoreMutation();
   const [remove, removal] = useDeleteScoreMutation();
@@ -32,15 +34,16 @@ export const useCampaignVote = (campaign: CampaignNpsFragment) => {
     track(`u_catalog_campaign-${name}`, { campaign_name: campaign.name, ...properties });
 
   /** False: it failed. */
-  const tell = async (action: () => Promise<unknown>): Promise<boolean> => {
-    try {
-      await action();
-      return true;
-    } catch (error) {
-      showApiError(error);
-      return false;
-    }
-  };
+  const tell = (action: () => Promise<unknown>): Promise<boolean> =>
+    attempt(async () => {
+      try {
+        await action();
+        return true;
+      } catch (error) {
+        showApiError(error);
+        return false;
+      }
+    });
 
   const choose = async (score: number) => {
     const isDone = await tell(async () => {

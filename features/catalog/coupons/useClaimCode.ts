@@ -4,6 +4,7 @@ import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import { claimIntervalText } from "./claimIntervalText";
 import { copyText } from "./copyText";
@@ -27,6 +28,7 @@ interface Claim {
 /** Takes a code for the viewer. False: it failed, which was shown, and may be tried again. */
 export const useClaimCode = ({ offer, campaignId, queryID, onOutOfClaims }: Claim) => {
   const client = useApolloClient();
+  const attempt = useAttempt();
   const { convertedObjectIds } = useSearchInsights();
   const [claimCode, { loading }] = useCouponClaimableClaimMutation({
     variables: { offerId: offer.id },
@@ -99,5 +101,5 @@ export const useClaimCode = ({ offer, campaignId, queryID, onOutOfClaims }: Clai
       return isOver;
     }
   };
-  return { claim, loading };
+  return { claim: () => attempt(claim), loading };
 };

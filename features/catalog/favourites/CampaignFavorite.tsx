@@ -2,7 +2,9 @@ import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
+import { toggleFrom } from "../../../core/graphql/toggleFrom";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Button } from "../../../ui/controls/Button";
 import { FavoriteOrigin } from "./favouriteOrigins";
 import {
@@ -32,13 +34,16 @@ export const CampaignFavorite = ({
   const { t } = useTranslation("core");
   const client = useApolloClient();
   const reportFavorite = useReportFavorite();
+  const attempt = useAttempt();
   const [toggle, { loading }] = useCampaignFavoriteToggleCampaignMutation({
     variables: { campaignId: id },
     update: (cache, { data }) => markFavorite(cache, id, Boolean(data?.favoriteCampaignToggle)),
   });
 
   const handleClick = async () => {
-    const answer = await toggle().catch(() => undefined);
+    const answer = await toggleFrom(isFavorite, toggle, ({ data }) =>
+      Boolean(data?.favoriteCampaignToggle),
+    ).catch(() => undefined);
     if (!answer) {
       toast.error(t("components.FavoriteBadge.error"));
       return;
@@ -63,7 +68,7 @@ export const CampaignFavorite = ({
       loading={loading}
       fluid={fluid}
       size={size}
-      onClick={() => void handleClick()}
+      onClick={() => void attempt(handleClick)}
       className={className}
     >
       {t(`components.FavoriteBadge.${isFavorite ? "addedToFavorites" : "addToFavorites"}`)}

@@ -1,10 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
-import type { MouseEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
+import { toggleFrom } from "../../../core/graphql/toggleFrom";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { FavoriteToggle } from "../../../ui/controls/FavoriteToggle";
+import { loadCampaignCardInformations } from "../campaign-cards/campaignCardInformation";
 import type { FavoriteOrigin } from "./favouriteOrigins";
 import { useFavoriteBadgeToggleCampaignMutation } from "./Favourites.generated";
 import { markFavorite } from "./markFavorite";
@@ -36,20 +38,21 @@ export const FavoriteBadge = ({
   const { t } = useTranslation("core");
   const client = useApolloClient();
   const reportFavorite = useReportFavorite();
+  const attempt = useAttempt();
   const [toggle, { loading }] = useFavoriteBadgeToggleCampaignMutation({
     variables: { campaignId },
     update: (cache, { data }) =>
       markFavorite(cache, campaignId, Boolean(data?.favoriteCampaignToggle)),
   });
 
-  const handleClick = async (event: MouseEvent) => {
-    // The card around it is a link.
-    event.preventDefault();
-    event.stopPropagation();
-    if (loading) return;
-    const answer = await toggle().catch(() => undefined);
+  const handleClick = async () => {
+    const answer = await toggleFrom(isFavorite, toggle, ({ data }) =>
+      Boolean(data?.favoriteCampaignToggle),
+    ).catch(() => undefined);
     if (!answer) {
       toast.error(t("components.FavoriteBadge.error"));
+      // It may have been done. What the card shows isn't read anew with the page.
+      loadCampaignCardInformations(client, [campaignId]).catch(() => undefined);
       return;
     }
     refetchShown(client, [
@@ -78,7 +81,12 @@ export const FavoriteBadge = ({
       active={loading ? !isFavorite : isFavorite}
       variant={variant}
       label={`${t("components.FavoriteBadge.addToFavorites")} – ${campaignName}`}
-      onClick={(event) => void handleClick(event)}
+      onClick={(event) => {
+        // The card around it is a link.
+        event.preventDefault();
+        event.stopPropagation();
+        if (!loading) void attempt(handleClick);
+      }}
       className={className}
     />
   );

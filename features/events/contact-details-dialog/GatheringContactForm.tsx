@@ -3,6 +3,7 @@ import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../../ui/controls/Button";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -12,7 +13,7 @@ import {
   useGatheringContactModalUpdateMutation,
   type GatheringContactModalQuery,
 } from "./ContactDetailsDialog.generated";
-import { contactSchema } from "./contactSchema";
+import { contactSchema, type ContactDetails } from "./contactSchema";
 
 interface GatheringContactFormProps {
   /** Absent until known. */
@@ -36,13 +37,12 @@ export const GatheringContactForm = ({
   });
   const isBusy = loading || isUpdating;
 
-  const save = async ({ phone, contactEmail }: { phone: string; contactEmail: string }) => {
+  const save = async (values: ContactDetails, changed: Partial<ContactDetails>) => {
     if (!viewer) return;
+    const input = onlyChanged(values, changed);
     try {
-      const { data } = await update({
-        variables: { userId: viewer.id, input: { contactEmail, phone } },
-      });
-      if (!data?.userUpdate?.user) throw new Error("The details were not saved");
+      const answer = input && (await update({ variables: { userId: viewer.id, input } }));
+      if (answer && !answer.data?.userUpdate?.user) throw new Error("The details were not saved");
       onSubmited();
     } catch {
       toast.error(t("error"));

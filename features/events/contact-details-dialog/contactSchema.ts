@@ -11,3 +11,5 @@ export const contactSchema = (t: Texts) => {
     contactEmail: required().check(z.email(t("email.invalidEmail"))),
   });
 };
+
+export type ContactDetails = z.infer<ReturnType<typeof contactSchema>>;

@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { toast } from "../../../core/notices/toasts";
 import {
   useCartItemUpdateMutation,
@@ -17,6 +18,7 @@ import { removalProperties } from "./removalProperties";
 export const useCartLineActions = (cartId: string) => {
   const { t } = useTranslation();
   const { track } = useTracking();
+  const attempt = useAttempt();
   const client = useApolloClient();
   const [changeQuantity] = useCartUpdateItemQuantityMutation();
   const [changeHolders] = useCartItemUpdateMutation();
@@ -28,12 +30,12 @@ export const useCartLineActions = (cartId: string) => {
   const run = async (action: () => Promise<unknown>, onError: (error: unknown) => unknown) => {
     setRunning((count) => count + 1);
     let isDone = true;
-    try {
-      await action();
-    } catch (error) {
-      isDone = false;
-      onError(error);
-    }
+    await attempt(() =>
+      action().catch((error: unknown) => {
+        isDone = false;
+        onError(error);
+      }),
+    );
     // Without an answer nobody knows what the cart holds now, so it is read after failures too.
     await client.refetchQueries({ include: ["ViewerCart", "ViewerCartButton"] }).catch(() => {});
     setRunning((count) => count - 1);

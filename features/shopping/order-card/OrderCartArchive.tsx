@@ -36,12 +36,12 @@ export const OrderCartArchive = ({
     <OrderMenu
       {...menu}
       loading={!articles.length}
-      entries={articles.map(({ id, archivedAt }, i) => ({
-        key: id,
-        icon: archivedAt ? "CheckCircleOutline" : "ArchiveOutline",
+      entries={articles.map((article, i) => ({
+        key: article.id,
+        icon: article.archivedAt ? "CheckCircleOutline" : "ArchiveOutline",
         label: t(name, { count: i + 1 }),
-        checked: Boolean(archivedAt),
-        onSelect: () => void toggle(id),
+        checked: Boolean(article.archivedAt),
+        onSelect: () => void toggle(article),
       }))}
       title={text}
       align="start"

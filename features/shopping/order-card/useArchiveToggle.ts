@@ -3,8 +3,14 @@ import { useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { refreshList } from "../../../core/graphql/refreshList";
+import { toggleFrom } from "../../../core/graphql/toggleFrom";
 import { toast } from "../../../core/notices/toasts";
-import { useOrderCartArchiveToggleArchiveMutation } from "./OrderCartArchive.generated";
+import {
+  useOrderCartArchiveToggleArchiveMutation,
+  type ArchivedProductArticleFragment,
+} from "./OrderCartArchive.generated";
+
+const failureToast = "order-archive";
 
 /** Puts articles away or takes them out again, each press once. */
 export const useArchiveToggle = (isMenuOpen: boolean) => {
@@ -24,16 +30,22 @@ export const useArchiveToggle = (isMenuOpen: boolean) => {
     };
   }, [isMenuOpen, client]);
 
-  return async (productArticleId: string) => {
+  return async ({ id: productArticleId, archivedAt }: ArchivedProductArticleFragment) => {
     if (pending.includes(productArticleId)) return;
     track("u_orders_orders-article_archived");
     setPending((ids) => [...ids, productArticleId]);
+    toast.dismiss(failureToast);
+    // Without an answer nobody knows, so the list is read after failures too.
+    changed.current = true;
     try {
-      await toggle({ variables: { productArticleId } });
-      changed.current = true;
+      await toggleFrom(
+        Boolean(archivedAt),
+        () => toggle({ variables: { productArticleId } }),
+        ({ data }) => Boolean(data?.productArticleToggleArchive?.productArticle.archivedAt),
+      );
     } catch (error) {
       console.error(error);
-      toast.error(t("components.OrderCartArchive.errors.archiveFailed"));
+      toast.error(t("components.OrderCartArchive.errors.archiveFailed"), { id: failureToast });
     }
     setPending((ids) => ids.filter((id) => id !== productArticleId));
   };
