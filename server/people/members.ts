@@ -2,6 +2,7 @@ import type { CompanyMembershipFilter, UsersArgsFilter } from "../../core/graphq
 import type { Database } from "../database";
 import { proofValuesOf } from "../family/proofValues";
 import type { BeneficiaryRecord } from "../family/records";
+import { parisDay } from "../parisDay";
 import { isRecord, type Fields } from "../query/fields";
 import { matches } from "../query/filter";
 import { groupBy } from "../query/groupBy";
@@ -35,7 +36,11 @@ class Papers {
 /** Every value by which people are found through their membership. */
 type MembershipView = Record<Exclude<keyof CompanyMembershipFilter, "AND" | "OR">, unknown>;
 
-const membershipView = (db: Database, now: Date, user: UserRecord): MembershipView | undefined => {
+const membershipView = (
+  db: Database,
+  today: number,
+  user: UserRecord,
+): MembershipView | undefined => {
   const membership = db.memberships.get(user.membershipId);
   return (
     membership &&
@@ -45,8 +50,7 @@ const membershipView = (db: Database, now: Date, user: UserRecord): MembershipVi
       worksite: membership.worksite ?? "",
       company: db.companies.get(membership.companyId),
       state: stateOf(membership, user),
-      seniority:
-        membership.joinedAt && Math.floor((now.getTime() - Date.parse(membership.joinedAt)) / day),
+      seniority: membership.joinedAt && (today - Date.parse(membership.joinedAt)) / day,
     })
   );
 };
@@ -57,10 +61,11 @@ export const userFields = (
   now: Date,
   beneficiaries: BeneficiaryRecord[] = [],
 ): Fields<UserRecord> => {
+  const today = Date.parse(parisDay(now));
   const households = groupBy(beneficiaries, ({ userId }) => userId);
   return {
     search: ({ firstName, lastName, email }) => [firstName, lastName, email],
-    companyMembership: (user) => membershipView(db, now, user),
+    companyMembership: (user) => membershipView(db, today, user),
     beneficiaries: ({ id }) => households.get(id) ?? [],
     preferences: ({ preferences }) => ({
       customFields: { newsletters: preferences.properties.newsletters },

@@ -39,14 +39,8 @@ export const createAndPublish = async (
   if (!gathering) return undefined;
 
   try {
-    const [session] =
-      (await steps.createSessions(
-        gathering.id,
-        sessions.sessions.map(sessionToCreateInput),
-        true,
-      )) ?? [];
-    const lastDay = session?.gathering.sessionsInfo?.maxRegistrationEnd ?? undefined;
-    await steps.createAccess(gathering.id, access, lastDay);
+    await steps.createSessions(gathering.id, sessions.sessions.map(sessionToCreateInput), true);
+    await steps.createAccess(gathering.id, access);
     const published = await steps.publishGathering(gathering.id);
     if (!published) await undo(gathering.id);
     return published;
