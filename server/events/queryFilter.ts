@@ -107,9 +107,7 @@ const personOf = (db: Database, user: UserRecord): Person => ({
   user,
   membership: db.memberships.get(user.membershipId),
   get household() {
-    return db.beneficiaries.where(
-      ({ userId, status }) => userId === user.id && status === "ACCEPTED",
-    );
+    return db.beneficiaries.by("userId", user.id).filter(({ status }) => status === "ACCEPTED");
   },
   get proofs() {
     return proofValuesOf(db, user.id);

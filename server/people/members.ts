@@ -5,7 +5,6 @@ import type { BeneficiaryRecord } from "../family/records";
 import { parisDay } from "../parisDay";
 import { isRecord, type Fields } from "../query/fields";
 import { matches } from "../query/filter";
-import { groupBy } from "../query/groupBy";
 import { checkPersonFilter } from "./checkPersonFilter";
 import type { MembershipRecord, UserRecord } from "./records";
 
@@ -59,14 +58,13 @@ const membershipView = (
 export const userFields = (
   db: Database,
   now: Date,
-  beneficiaries: BeneficiaryRecord[] = [],
+  household: (beneficiary: BeneficiaryRecord) => boolean = ({ status }) => status === "ACCEPTED",
 ): Fields<UserRecord> => {
   const today = Date.parse(parisDay(now));
-  const households = groupBy(beneficiaries, ({ userId }) => userId);
   return {
     search: ({ firstName, lastName, email }) => [firstName, lastName, email],
     companyMembership: (user) => membershipView(db, today, user),
-    beneficiaries: ({ id }) => households.get(id) ?? [],
+    beneficiaries: ({ id }) => db.beneficiaries.by("userId", id).filter(household),
     preferences: ({ preferences }) => ({
       customFields: { newsletters: preferences.properties.newsletters },
     }),
@@ -92,10 +90,7 @@ export const personTest = (
   const { beneficiaries, companyMembership } = filter ?? {};
   // Whom nobody has checked opens nothing, and is found only by asking for it.
   const asksStatus = beneficiaries?.SOME?.status ?? beneficiaries?.NONE?.status;
-  const households = beneficiaries
-    ? db.beneficiaries.where(({ status }) => Boolean(asksStatus) || status === "ACCEPTED")
-    : [];
-  const fields = userFields(db, now, households);
+  const fields = userFields(db, now, asksStatus ? () => true : undefined);
   const asked = companyMembership
     ? { ...filter, companyMembership: withoutEmptyLists(companyMembership) }
     : filter;
