@@ -1,4 +1,4 @@
-import dayjs, { type ManipulateType } from "dayjs";
+import dayjs, { type Dayjs, type ManipulateType } from "dayjs";
 import { ApiError } from "../errors";
 import { parisDay } from "../parisDay";
 import { isRecord } from "../query/fields";
@@ -36,12 +36,12 @@ const ages =
 
 /** The value is the day since when. How long that is counts in days, whatever the hour. */
 const intervals =
-  (today: string): Compare =>
+  (today: Dayjs): Compare =>
   (since, wanted) => {
     if (!isRecord(wanted) || !units.has(String(wanted.unit)) || !Number.isInteger(wanted.value))
       throw invalid("Not an interval");
     const reached = dayjs(String(since)).add(Number(wanted.value), wanted.unit as ManipulateType);
-    return dayjs(today).diff(reached);
+    return today.diff(reached);
   };
 
 const order: Record<string, (difference: number) => boolean> = {
@@ -62,7 +62,7 @@ const words: Record<string, (text: string, wanted: string) => boolean> = {
 const compareBy = (type: unknown, referenceDate: unknown, now: Date): Compare => {
   if (type === "interval" || type === "age") {
     const day = parisDay(referenceDate === "now" ? now : new Date(momentOf(referenceDate)));
-    return type === "age" ? ages(day) : intervals(day);
+    return type === "age" ? ages(day) : intervals(dayjs(day));
   }
   if (type === "number") return numbers;
   if (type === "date" || type === "dateTime") return dates;
