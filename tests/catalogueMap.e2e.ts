@@ -34,6 +34,19 @@ test("a region, then a reset: the map goes where each says, and finds what is th
     await expect.poll(() => clustersOf(page).count()).toBeGreaterThan(0);
   }));
 
+test("Back from a campaign leads to where the map stood, not to the whole area", () =>
+  onMap(async (page) => {
+    await expect.poll(() => openCluster(page), { interval: 700 }).toBe(0);
+    const link = await choosePoint(page);
+    const points = await page.locator("img.leaflet-marker-icon").count();
+    await link.click();
+    await page.getByRole("heading", { level: 1 }).waitFor();
+    await page.evaluate(() => history.back());
+    const shown = page.locator("img.leaflet-marker-icon");
+    await expect.poll(() => shown.count()).toBe(points);
+    expect(await clustersOf(page).count()).toBe(0);
+  }));
+
 test("every cluster opens; Back while a campaign is on its way returns to the map", () =>
   onMap(async (page) => {
     await page.route("**/assets/_campaignId*.js", () => {});

@@ -145,6 +145,16 @@ describe("by the keyboard alone", () => {
       await rows.first().getByRole("button").first().focus();
       await press(page, "Space", "ArrowDown", "ArrowDown", "Space");
       await expect.poll(() => rows.nth(2).innerText()).toContain("3. Léo Baptiste");
+
+      // A finger stays where it is: the row that it has sent off goes on, not the one that came.
+      const fourth = (await rows.nth(3).innerText()).replace(/^4. /, "");
+      const arrow = rows.nth(3).getByRole("button", { name: "Move up" });
+      const { x = 0, y = 0 } = (await arrow.boundingBox()) ?? {};
+      for (let place = 3; place > 1; place -= 1) {
+        await page.mouse.click(x + 5, y + 5);
+        await expect.poll(() => rows.nth(place - 1).innerText()).toContain(fourth);
+      }
+      expect(await rows.nth(1).locator(":focus").getAttribute("aria-label")).toBe("Move up");
     });
   });
 

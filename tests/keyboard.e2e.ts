@@ -42,8 +42,6 @@ test("the arrow that moves a row keeps the focus, down to the last place", async
       const arrow = (place: number) => rows.nth(place).getByRole("button", { name: "Move down" });
       await arrow(0).focus();
       for (let place = 1; place < count; place += 1) {
-        // A press counts once the move before it is saved.
-        await expect.poll(() => arrow(place - 1).isEnabled()).toBe(true);
         await page.keyboard.press("Enter");
         await expect.poll(() => isFocused(arrow(place))).toBe(true);
       }

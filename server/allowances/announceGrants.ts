@@ -1,8 +1,6 @@
 import type { Context } from "../context";
 import { notify } from "../notifications/notify";
-import type { UserRecord } from "../people/records";
-import { grantOf } from "./grants";
-import type { AllowanceRecord } from "./records";
+import type { AllowanceRecord, GrantRecord } from "./records";
 import { isInForce } from "./state";
 
 /**
@@ -12,15 +10,15 @@ import { isInForce } from "./state";
 export const announceGrants = (
   { db, now }: Pick<Context, "db" | "now">,
   allowance: AllowanceRecord,
-  people: UserRecord[] = db.users.all(),
+  grants: GrantRecord[] = db.subventionGrants.by("subventionId", allowance.id),
 ): void => {
   if (!isInForce(allowance, now())) return;
-  for (const { id: userId, membershipId, status } of people) {
-    const grant = grantOf(db, allowance.id, userId);
-    const isHere = status === "ACTIVATED" && !db.memberships.get(membershipId)?.deactivatedAt;
-    if (!grant || grant.isAnnounced || !isHere) continue;
+  for (const grant of grants) {
+    if (grant.isAnnounced) continue;
+    const { status, membershipId } = db.users.get(grant.userId) ?? {};
+    if (status !== "ACTIVATED" || db.memberships.get(membershipId)?.deactivatedAt) continue;
     grant.isAnnounced = true;
-    notify({ db, now }, userId, {
+    notify({ db, now }, grant.userId, {
       type: "SUBVENTION_PUBLISHED",
       targetId: allowance.id,
       authorId: allowance.companyId,

@@ -21,7 +21,7 @@ const byName = (a: Holder, b: Holder) =>
 
 const holdersOf = (db: Database, { id }: AllowanceRecord): Holder[] =>
   db.subventionGrants
-    .where(({ subventionId }) => subventionId === id)
+    .by("subventionId", id)
     .flatMap((grant) => {
       const node = db.users.get(grant.userId);
       return node ? [{ node, grant }] : [];

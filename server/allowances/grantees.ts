@@ -1,7 +1,7 @@
 import type { Context } from "../context";
 import type { Database } from "../database";
 import type { UserRecord } from "../people/records";
-import { isInAudience } from "../targeting/audience";
+import { audienceTest } from "../targeting/audience";
 import { grantId } from "./grants";
 import type { AllowanceRecord, GranteeType } from "./records";
 
@@ -9,25 +9,23 @@ type Moment = Pick<Context, "db" | "now">;
 
 const here = new Set<UserRecord["status"]>(["ACTIVATED", "CREATED", "INVITED"]);
 
-/** Whether an allowance is meant for a person, as the administrator's count of the audience has it. */
-const isMeantFor = (moment: Moment, allowance: AllowanceRecord, user: UserRecord): boolean => {
+/** Tells for whom an allowance is meant, as the administrator's count of the audience has it. */
+const meantBy = (moment: Moment, { audienceId, companyId }: AllowanceRecord) => {
   const { db } = moment;
-  const audience = db.audiences.get(allowance.audienceId);
-  return (
-    (Boolean(audience?.query?.status) || here.has(user.status)) &&
+  const query = db.audiences.get(audienceId)?.query;
+  const isInAudience = audienceTest(moment, companyId, query);
+  return (user: UserRecord): boolean =>
+    (Boolean(query?.status) || here.has(user.status)) &&
     !db.memberships.get(user.membershipId)?.deactivatedAt &&
-    isInAudience(moment, user, allowance.companyId, audience)
-  );
+    isInAudience(user);
 };
 
 /** The members of a household who count, each with one share: the employee and checked family. */
 const countedOf = (db: Database, { id }: UserRecord, types: GranteeType[]): string[] => [
   ...(types.includes("USER") ? [id] : []),
   ...db.beneficiaries
-    .where(
-      ({ userId, status, relationship }) =>
-        userId === id && status === "ACCEPTED" && types.includes(relationship),
-    )
+    .by("userId", id)
+    .filter(({ status, relationship }) => status === "ACCEPTED" && types.includes(relationship))
     .map((beneficiary) => beneficiary.id),
 ];
 
@@ -40,8 +38,9 @@ export const addGrantees = (
   const { db } = moment;
   const { granteesTypes } = allowance;
   if (!granteesTypes) return;
+  const isMeant = meantBy(moment, allowance);
   for (const user of people) {
-    if (!isMeantFor(moment, allowance, user)) continue;
+    if (!isMeant(user)) continue;
     const counted = countedOf(db, user, granteesTypes);
     if (counted.length === 0) continue;
     const id = grantId(allowance.id, user.id);
@@ -62,7 +61,7 @@ export const addGrantees = (
 };
 
 export const removeGrantees = (db: Database, { id }: AllowanceRecord): void => {
-  for (const grant of db.subventionGrants.where(({ subventionId }) => subventionId === id))
+  for (const grant of db.subventionGrants.by("subventionId", id))
     db.subventionGrants.remove(grant.id);
 };
 

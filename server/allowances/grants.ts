@@ -99,7 +99,7 @@ export const fundsOf = (db: Database, user: Owner, now: Date): Granted<FundRecor
 /** What the company has paid so far, over all grantees. */
 export const budgetConsumedOf = (db: Database, { id }: AllowanceRecord): number =>
   db.subventionGrants
-    .where(({ subventionId }) => subventionId === id)
+    .by("subventionId", id)
     .reduce((total, { amountConsumed }) => total + amountConsumed, 0);
 
 /** What the company pays at most. */
@@ -107,7 +107,7 @@ export const budgetTotalOf = (db: Database, allowance: AllowanceRecord): number 
   if (allowance.__typename === "SubventionDraft") return null;
   if (allowance.__typename === "SubventionFixedPrice") return allowance.maxBudget;
   const shares = db.subventionGrants
-    .where(({ subventionId }) => subventionId === allowance.id)
+    .by("subventionId", allowance.id)
     .reduce((total, { granteeIds }) => total + granteeIds.length, 0);
   return amountTotalOf(allowance, shares);
 };

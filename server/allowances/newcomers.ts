@@ -2,6 +2,7 @@ import type { Context } from "../context";
 import type { UserRecord } from "../people/records";
 import { announceGrants } from "./announceGrants";
 import { addGrantees, isFrozen } from "./grantees";
+import { grantOf } from "./grants";
 import type { AllowanceRecord } from "./records";
 import { stateOf } from "./state";
 
@@ -12,8 +13,17 @@ const takesNewcomers = (allowance: AllowanceRecord, now: Date): boolean => {
   return (state === "READY" || state === "PUBLISHED") && !isFrozen(allowance, now);
 };
 
-/** An open allowance goes to everybody who has come to belong to its audience. */
+/** The allowances that each request has looked through. */
+const settled = new WeakMap<Moment, Set<AllowanceRecord>>();
+
+/**
+ * An open allowance goes to everybody who has come to belong to its audience. Its fields all ask for it:
+ * the first one in a request does it.
+ */
 export const admitNewcomers = (moment: Moment, allowance: AllowanceRecord): AllowanceRecord => {
+  const known = settled.get(moment) ?? new Set();
+  if (known.has(allowance)) return allowance;
+  settled.set(moment, known.add(allowance));
   if (takesNewcomers(allowance, moment.now())) {
     addGrantees(moment, allowance);
     announceGrants(moment, allowance);
@@ -26,6 +36,7 @@ export const admitPerson = (moment: Moment, person: UserRecord | null): void => 
   if (!person?.companyId) return;
   for (const allowance of moment.db.subventions.all()) {
     if (takesNewcomers(allowance, moment.now())) addGrantees(moment, allowance, [person]);
-    announceGrants(moment, allowance, [person]);
+    const grant = grantOf(moment.db, allowance.id, person.id);
+    if (grant) announceGrants(moment, allowance, [grant]);
   }
 };

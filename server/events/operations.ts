@@ -1,5 +1,6 @@
-import dayjs, { type ManipulateType } from "dayjs";
+import dayjs, { type Dayjs, type ManipulateType } from "dayjs";
 import { ApiError } from "../errors";
+import { parisDay } from "../parisDay";
 import { isRecord } from "../query/fields";
 import { fold } from "../query/text";
 
@@ -24,14 +25,23 @@ const numbers: Compare = (value, wanted) => Number(value) - Number(wanted);
 const texts: Compare = (value, wanted) => (String(value) === String(wanted) ? 0 : Number.NaN);
 const dates: Compare = (value, wanted) => Date.parse(String(value)) - momentOf(wanted);
 
+/** The value is the day of birth. Who was born on 29 February has a birthday on 1 March in other years. */
+const ages =
+  (today: string): Compare =>
+  (since, wanted) => {
+    const birthDate = String(since);
+    const years = Number(today.slice(0, 4)) - Number(birthDate.slice(0, 4));
+    return years - (today.slice(5) < birthDate.slice(5, 10) ? 1 : 0) - Number(wanted);
+  };
+
 /** The value is the day since when. How long that is counts in days, whatever the hour. */
 const intervals =
-  (reference: number): Compare =>
+  (today: Dayjs): Compare =>
   (since, wanted) => {
     if (!isRecord(wanted) || !units.has(String(wanted.unit)) || !Number.isInteger(wanted.value))
       throw invalid("Not an interval");
     const reached = dayjs(String(since)).add(Number(wanted.value), wanted.unit as ManipulateType);
-    return dayjs(reference).startOf("day").diff(reached);
+    return today.diff(reached);
   };
 
 const order: Record<string, (difference: number) => boolean> = {
@@ -50,9 +60,11 @@ const words: Record<string, (text: string, wanted: string) => boolean> = {
 };
 
 const compareBy = (type: unknown, referenceDate: unknown, now: Date): Compare => {
-  if (type === "interval")
-    return intervals(referenceDate === "now" ? now.getTime() : momentOf(referenceDate));
-  if (type === "number" || type === "age") return numbers;
+  if (type === "interval" || type === "age") {
+    const day = parisDay(referenceDate === "now" ? now : new Date(momentOf(referenceDate)));
+    return type === "age" ? ages(day) : intervals(dayjs(day));
+  }
+  if (type === "number") return numbers;
   if (type === "date" || type === "dateTime") return dates;
   if (["id", "string", "enum", "boolean"].includes(String(type))) return texts;
   throw invalid(`No operation "${String(type)}"`);

@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import type { Context } from "../context";
 import type { Database } from "../database";
 import { proofValuesOf } from "../family/proofValues";
@@ -20,11 +19,6 @@ const all =
   (person) =>
     tests.every((test) => test(person));
 
-const yearsAt = (birthDate: string | null, reference: unknown) =>
-  birthDate && dayjs(String(reference)).diff(birthDate, "year");
-
-const referenceOf = (operation: unknown) => (isRecord(operation) ? operation.referenceDate : null);
-
 /** A condition on a value that is held by a key of the company's or of a paper's. */
 const readKeyed = (input: unknown, now: Date, valuesOf: (person: Person) => object): PersonTest => {
   const path = isRecord(input) && Array.isArray(input.path) ? input.path : [];
@@ -33,14 +27,14 @@ const readKeyed = (input: unknown, now: Date, valuesOf: (person: Person) => obje
   return (person) => test(new Map(Object.entries(valuesOf(person))).get(String(path[0])));
 };
 
-const userValues: Record<string, (person: Person, operation: unknown) => unknown> = {
+const userValues: Record<string, (person: Person) => unknown> = {
   id: ({ user }) => user.id,
   status: ({ user }) => user.status,
   contract: ({ membership }) => membership?.contract,
   worksite: ({ membership }) => membership?.worksite,
   role: ({ membership }) => membership?.role,
   seniority: ({ membership }) => membership?.joinedAt,
-  age: ({ user }, operation) => yearsAt(user.birthdate, referenceOf(operation)),
+  age: ({ user }) => user.birthdate,
 };
 
 const readUserNode = (conditions: [string, unknown][], now: Date): PersonTest =>
@@ -52,7 +46,7 @@ const readUserNode = (conditions: [string, unknown][], now: Date): PersonTest =>
       const read = Object.hasOwn(userValues, name) ? userValues[name] : undefined;
       if (!read) throw invalid(`No criterion "${name}"`);
       const test = readOperation(operation, now);
-      return (person) => test(read(person, operation));
+      return (person) => test(read(person));
     }),
   );
 
@@ -64,12 +58,10 @@ const readHousehold = (nodes: Record<string, unknown>[], now: Date): PersonTest 
   const relationship = nodes[0]?.beneficiaryType;
   if (relationship !== "CHILD" && relationship !== "PARTNER") throw invalid("Not a beneficiary");
   const counts: Test[] = [];
-  const ages: ((birthDate: string) => boolean)[] = [];
+  const ages: Test[] = [];
   for (const { age, count } of nodes) {
     if (count !== undefined) counts.push(readOperation(count, now));
-    if (age === undefined) continue;
-    const test = readOperation(age, now);
-    ages.push((birthDate) => test(yearsAt(birthDate, referenceOf(age))));
+    if (age !== undefined) ages.push(readOperation(age, now));
   }
   return ({ household }) => {
     const related = household.filter((one) => one.relationship === relationship);
@@ -115,9 +107,7 @@ const personOf = (db: Database, user: UserRecord): Person => ({
   user,
   membership: db.memberships.get(user.membershipId),
   get household() {
-    return db.beneficiaries.where(
-      ({ userId, status }) => userId === user.id && status === "ACCEPTED",
-    );
+    return db.beneficiaries.by("userId", user.id).filter(({ status }) => status === "ACCEPTED");
   },
   get proofs() {
     return proofValuesOf(db, user.id);

@@ -52,9 +52,9 @@ export const quotaOf = (
   price: PriceRecord,
 ) => {
   const { targets, childrenProperties, userMaxTicketCount } = price;
-  const household = context.db.beneficiaries.where(
-    ({ userId, status }) => userId === user.id && status === "ACCEPTED",
-  );
+  const household = context.db.beneficiaries
+    .by("userId", user.id)
+    .filter(({ status }) => status === "ACCEPTED");
   const children = household.filter(
     ({ relationship, birthDate }) =>
       relationship === "CHILD" &&

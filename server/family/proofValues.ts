@@ -7,7 +7,8 @@ import type { Database } from "../database";
 export const proofValuesOf = (db: Database, userId: string): Record<string, unknown> => {
   const values: Record<string, unknown> = {};
   const papers = db.proofFiles
-    .where((paper) => paper.userId === userId && paper.status === "APPROVED" && !paper.replacedAt)
+    .by("userId", userId)
+    .filter((paper) => paper.status === "APPROVED" && !paper.replacedAt)
     .toSorted((a, b) => a.createdAt.localeCompare(b.createdAt));
   for (const { configId, metadata } of papers) {
     const config = db.proofFileConfigs.get(configId);

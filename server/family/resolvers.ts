@@ -7,8 +7,7 @@ import type { BeneficiaryRecord, ProofFileConfigRecord, ProofFileRecord } from "
 
 const filesOf = (db: Database, ids: string[]) => ids.flatMap((id) => db.files.get(id) ?? []);
 
-const proofFilesOf = (db: Database, userId: string) =>
-  db.proofFiles.where((paper) => paper.userId === userId);
+const proofFilesOf = (db: Database, userId: string) => db.proofFiles.by("userId", userId);
 
 export const familyResolvers: Resolvers = {
   Query: {
@@ -17,10 +16,7 @@ export const familyResolvers: Resolvers = {
 
   User: {
     beneficiariesPagination: ({ id }: UserRecord, args: ListArgs, { db }) =>
-      listOf(
-        db.beneficiaries.where(({ userId }) => userId === id),
-        args,
-      ),
+      listOf(db.beneficiaries.by("userId", id), args),
     proofFiles: ({ id }: UserRecord, _args, { db }) => proofFilesOf(db, id),
   },
 

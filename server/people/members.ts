@@ -2,9 +2,9 @@ import type { CompanyMembershipFilter, UsersArgsFilter } from "../../core/graphq
 import type { Database } from "../database";
 import { proofValuesOf } from "../family/proofValues";
 import type { BeneficiaryRecord } from "../family/records";
+import { parisDay } from "../parisDay";
 import { isRecord, type Fields } from "../query/fields";
 import { matches } from "../query/filter";
-import { groupBy } from "../query/groupBy";
 import { checkPersonFilter } from "./checkPersonFilter";
 import type { MembershipRecord, UserRecord } from "./records";
 
@@ -35,7 +35,11 @@ class Papers {
 /** Every value by which people are found through their membership. */
 type MembershipView = Record<Exclude<keyof CompanyMembershipFilter, "AND" | "OR">, unknown>;
 
-const membershipView = (db: Database, now: Date, user: UserRecord): MembershipView | undefined => {
+const membershipView = (
+  db: Database,
+  today: number,
+  user: UserRecord,
+): MembershipView | undefined => {
   const membership = db.memberships.get(user.membershipId);
   return (
     membership &&
@@ -45,8 +49,7 @@ const membershipView = (db: Database, now: Date, user: UserRecord): MembershipVi
       worksite: membership.worksite ?? "",
       company: db.companies.get(membership.companyId),
       state: stateOf(membership, user),
-      seniority:
-        membership.joinedAt && Math.floor((now.getTime() - Date.parse(membership.joinedAt)) / day),
+      seniority: membership.joinedAt && (today - Date.parse(membership.joinedAt)) / day,
     })
   );
 };
@@ -55,13 +58,13 @@ const membershipView = (db: Database, now: Date, user: UserRecord): MembershipVi
 export const userFields = (
   db: Database,
   now: Date,
-  beneficiaries: BeneficiaryRecord[] = [],
+  household: (beneficiary: BeneficiaryRecord) => boolean = ({ status }) => status === "ACCEPTED",
 ): Fields<UserRecord> => {
-  const households = groupBy(beneficiaries, ({ userId }) => userId);
+  const today = Date.parse(parisDay(now));
   return {
     search: ({ firstName, lastName, email }) => [firstName, lastName, email],
-    companyMembership: (user) => membershipView(db, now, user),
-    beneficiaries: ({ id }) => households.get(id) ?? [],
+    companyMembership: (user) => membershipView(db, today, user),
+    beneficiaries: ({ id }) => db.beneficiaries.by("userId", id).filter(household),
     preferences: ({ preferences }) => ({
       customFields: { newsletters: preferences.properties.newsletters },
     }),
@@ -87,10 +90,7 @@ export const personTest = (
   const { beneficiaries, companyMembership } = filter ?? {};
   // Whom nobody has checked opens nothing, and is found only by asking for it.
   const asksStatus = beneficiaries?.SOME?.status ?? beneficiaries?.NONE?.status;
-  const households = beneficiaries
-    ? db.beneficiaries.where(({ status }) => Boolean(asksStatus) || status === "ACCEPTED")
-    : [];
-  const fields = userFields(db, now, households);
+  const fields = userFields(db, now, asksStatus ? () => true : undefined);
   const asked = companyMembership
     ? { ...filter, companyMembership: withoutEmptyLists(companyMembership) }
     : filter;

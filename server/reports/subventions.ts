@@ -59,7 +59,7 @@ export const writeSubventions = (
     .map((allowance) => admitNewcomers(context, allowance));
   const shares: Share[] = allowances.flatMap((allowance) =>
     db.subventionGrants
-      .where(({ subventionId }) => subventionId === allowance.id)
+      .by("subventionId", allowance.id)
       .map((grant) => ({ allowance, grant, user: db.users.get(grant.userId) })),
   );
   const claims = db.reimbursementRequests

@@ -16,18 +16,23 @@ export const companiesWithin = (db: Database, companyId: string): Set<string> =>
   return found;
 };
 
-/** The people of a company, and of those below it, who match a filter. */
-export const peopleMatching = (
+/** Tells who of a company, and of those below it, matches a filter. */
+export const audienceTest = (
   { db, now }: Moment,
   companyId: string,
   filter: UsersArgsFilter | null | undefined,
-): UserRecord[] => {
+): ((user: UserRecord) => boolean) => {
   const companies = companiesWithin(db, companyId);
   const isMeant = personTest(db, now(), filter);
-  return db.users.where(
-    (user) => user.companyId !== null && companies.has(user.companyId) && isMeant(user),
-  );
+  return (user) => user.companyId !== null && companies.has(user.companyId) && isMeant(user);
 };
+
+/** The people of a company, and of those below it, who match a filter. */
+export const peopleMatching = (
+  moment: Moment,
+  companyId: string,
+  filter: UsersArgsFilter | null | undefined,
+): UserRecord[] => moment.db.users.where(audienceTest(moment, companyId, filter));
 
 /** The people of a stored audience: those of today, or of the day when it was frozen. */
 export const peopleOf = (moment: Moment, audience: AudienceRecord): UserRecord[] =>
@@ -36,11 +41,8 @@ export const peopleOf = (moment: Moment, audience: AudienceRecord): UserRecord[]
 
 /** Whether something is meant for a person. What was given no audience is for the whole company. */
 export const isInAudience = (
-  { db, now }: Moment,
+  moment: Moment,
   user: UserRecord,
   companyId: string,
   audience: AudienceRecord | undefined,
-): boolean =>
-  user.companyId !== null &&
-  companiesWithin(db, companyId).has(user.companyId) &&
-  personTest(db, now(), audience?.query)(user);
+): boolean => audienceTest(moment, companyId, audience?.query)(user);

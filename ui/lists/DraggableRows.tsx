@@ -5,25 +5,19 @@ import { cn } from "../cn";
 import { SortHandle } from "./SortHandle";
 import type { SortableRowsProps } from "./sortableRows";
 
-interface RowProps extends Pick<SortableRowsProps, "renderRow" | "onMove" | "disabled"> {
+interface RowProps extends Pick<SortableRowsProps, "renderRow" | "onStep"> {
   id: string;
   index: number;
   count: number;
 }
 
-const DraggableRow = ({ id, index, count, disabled, renderRow, onMove }: RowProps) => {
-  const { ref, handleRef, isDragging } = useSortable({ id, index, disabled });
+const DraggableRow = ({ id, index, count, renderRow, onStep }: RowProps) => {
+  const { ref, handleRef, isDragging } = useSortable({ id, index });
   return (
     <li ref={ref} className={cn("bg-white", isDragging && "z-10 rounded-md shadow-lg")}>
       {renderRow(
         index,
-        <SortHandle
-          gripRef={handleRef}
-          index={index}
-          count={count}
-          disabled={disabled}
-          onMove={onMove}
-        />,
+        <SortHandle gripRef={handleRef} index={index} count={count} onStep={onStep} />,
       )}
     </li>
   );
@@ -34,8 +28,8 @@ export default function DraggableRows({
   keys,
   renderRow,
   onMove,
+  onStep,
   onDraggingChange,
-  disabled,
   className,
 }: SortableRowsProps) {
   return (
@@ -55,9 +49,8 @@ export default function DraggableRows({
             id={key}
             index={index}
             count={keys.length}
-            disabled={disabled}
             renderRow={renderRow}
-            onMove={onMove}
+            onStep={onStep}
           />
         ))}
       </ol>

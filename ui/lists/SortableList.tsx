@@ -1,4 +1,4 @@
-import { Suspense, useState, type ReactNode } from "react";
+import { Suspense, useRef, useState, type ReactNode } from "react";
 import { patientLazy } from "../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { SortHandle } from "./SortHandle";
@@ -17,23 +17,22 @@ interface SortableListProps<Item> {
   onMove: (item: Item, from: number, to: number) => void;
   /** For what must wait while a row is held, such as more rows. */
   onDraggingChange?: (isDragging: boolean) => void;
-  disabled?: boolean;
   className?: string;
 }
 
 /** The same rows until dragging has loaded. */
-const StillRows = ({ label, keys, renderRow, onMove, disabled, className }: SortableRowsProps) => (
+const StillRows = ({ label, keys, renderRow, onStep, className }: SortableRowsProps) => (
   <ol aria-label={label} className={className}>
     {keys.map((key, index) => (
       <li key={key}>
-        {renderRow(
-          index,
-          <SortHandle index={index} count={keys.length} disabled={disabled} onMove={onMove} />,
-        )}
+        {renderRow(index, <SortHandle index={index} count={keys.length} onStep={onStep} />)}
       </li>
     ))}
   </ol>
 );
+
+/** How long a press at the same place still means the row that has just left it, in ms. */
+const pressAgain = 1000;
 
 /** A list that is put in order by dragging, by keys or by the arrows of each row. */
 export const SortableList = <Item,>({
@@ -41,25 +40,44 @@ export const SortableList = <Item,>({
   keyOf,
   renderItem,
   onMove,
-  disabled = false,
   ...props
 }: SortableListProps<Item>) => {
   const { t } = useTranslation("common");
   const [moved, setMoved] = useState("");
+  const last = useRef<{ index: number; step: number; at: number; key: string; arrow: HTMLElement }>(
+    undefined,
+  );
+  const keys = items.map(keyOf);
+
+  const move = (from: number, to: number) => {
+    const item = items[from];
+    if (from === to || item === undefined || items[to] === undefined) return;
+    onMove(item, from, to);
+    setMoved(t("sortable.moved", { position: to + 1, total: items.length }));
+  };
 
   const rows: SortableRowsProps = {
     ...props,
-    disabled,
-    keys: items.map(keyOf),
+    keys,
     renderRow: (index, handle) => {
       const item = items[index];
       return item === undefined ? null : renderItem(item, index, handle);
     },
-    onMove: (from, to) => {
-      const item = items[from];
-      if (from === to || item === undefined) return;
-      onMove(item, from, to);
-      setMoved(t("sortable.moved", { position: to + 1, total: items.length }));
+    onMove: move,
+    onStep: (index, step, { detail, timeStamp: at, currentTarget }) => {
+      const before = last.current;
+      // Keys follow the row with the focus; a finger stays, and its neighbour slides under it.
+      const isAgain =
+        detail > 0 &&
+        before?.index === index &&
+        before.step === step &&
+        at - before.at < pressAgain &&
+        keys.includes(before.key);
+      const from = isAgain ? keys.indexOf(before.key) : index;
+      const arrow = isAgain ? before.arrow : currentTarget;
+      last.current = { index, step, at, key: keys[from] ?? "", arrow };
+      arrow.focus({ preventScroll: true });
+      move(from, from + step);
     },
   };
 

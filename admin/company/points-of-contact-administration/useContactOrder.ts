@@ -1,10 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import type { ContactItemFragment } from "../../../features/communication/points-of-contact/PointsOfContact.generated";
 import { moveListItem } from "../../../ui/lists/moveListItem";
+import { useOwnOrder } from "../../../ui/lists/useOwnOrder";
 import { useContactsListSetContactPositionMutation } from "./PointsOfContactAdministration.generated";
 
 const sendDelay = 500;
@@ -14,25 +14,22 @@ export const useContactOrder = (stored: readonly ContactItemFragment[]) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "components.DraggableContactsList" });
   const client = useApolloClient();
   const [setPosition] = useContactsListSetContactPositionMutation();
-  const [own, setOwn] = useState<readonly string[]>();
-  const running = useRef(0);
-  const latest = useRef<Promise<unknown>>(Promise.resolve());
+  const { own, setOwn, send } = useOwnOrder<string>(() =>
+    refreshList(client, "pointsOfContactPagination"),
+  );
 
-  /** One after the other: on a slow network, moves would else arrive in another order. */
-  const send = async (pointOfContactId: string, position: number, onDone?: () => void) => {
-    running.current += 1;
-    await new Promise((resolve) => setTimeout(resolve, sendDelay));
-    const sending = latest.current.then(() =>
-      setPosition({ variables: { pointOfContactId, input: { position } } }),
-    );
-    latest.current = sending.catch(() => undefined);
-    const answer = await sending.catch(() => undefined);
-    if (answer?.data?.pointOfContactSetPosition) onDone?.();
-    else toast.error(t("error"));
-    if (running.current === 1) await refreshList(client, "pointsOfContactPagination");
-    running.current -= 1;
-    // What is on its way must not jump back: the last one shows what the server holds.
-    if (running.current === 0) setOwn(undefined);
+  const put = (pointOfContactId: string, position: number, onDone?: () => void) => {
+    const delay = new Promise((resolve) => setTimeout(resolve, sendDelay));
+    void send(async () => {
+      await delay;
+      const answer = await setPosition({
+        variables: { pointOfContactId, input: { position } },
+      }).catch(() => undefined);
+      const isSaved = Boolean(answer?.data?.pointOfContactSetPosition);
+      if (isSaved) onDone?.();
+      else toast.error(t("error"));
+      return isSaved;
+    });
   };
 
   const byId = new Map(stored.map((contact) => [contact.id, contact]));
@@ -46,8 +43,8 @@ export const useContactOrder = (stored: readonly ContactItemFragment[]) => {
     move: ({ id }: ContactItemFragment, from: number, to: number) => {
       const order = contacts.map((contact) => contact.id);
       setOwn(moveListItem(order, from, to));
-      void send(id, to, () => toast.success(t("changesSaved")));
+      put(id, to, () => toast.success(t("changesSaved")));
     },
-    moveFirst: (id: string) => void send(id, 0),
+    moveFirst: (id: string) => put(id, 0),
   };
 };

@@ -17,6 +17,7 @@ import { closestZoom } from "./clusters";
 import { corners } from "./leafletBounds";
 import "./map.css";
 import { MapAttribution } from "./MapAttribution";
+import { placeWithin } from "./mapPlace";
 import type { MapCampaign } from "./mapPoints";
 import { defaultMapCenter, initialMapZoom, openingView } from "./mapView";
 import { useMapSearch } from "./useMapSearch";
@@ -72,9 +73,10 @@ export const CatalogMap = ({ items, loading, hasNextPage, className }: CatalogMa
       <MapContainer
         key={identity}
         ref={setMap}
-        {...("bounds" in opening
-          ? { bounds: corners(opening.bounds) }
-          : { center: defaultMapCenter, zoom: initialMapZoom })}
+        {...(placeWithin(search.bounds) ??
+          ("bounds" in opening
+            ? { bounds: corners(opening.bounds) }
+            : { center: defaultMapCenter, zoom: initialMapZoom }))}
         minZoom={6}
         zoomControl={false}
         attributionControl={false}

@@ -15,11 +15,12 @@ export const CatalogMapSearchBounds = () => {
   const { t } = useTranslation("catalog");
   const { track } = useTracking();
   const { search, replaceSearch } = useMapSearch();
-  const [isShown, setIsShown] = useState(false);
   const map = useMap();
-  useMapEvent("moveend", () =>
-    setIsShown(!isSimilarBounds(visibleBounds(map), parseBoundsSearchParam(search.bounds))),
-  );
+  const isElsewhere = () =>
+    !isSimilarBounds(visibleBounds(map), parseBoundsSearchParam(search.bounds));
+  // Whoever comes back may have moved on before; a first view is about to be searched.
+  const [isShown, setIsShown] = useState(() => Boolean(search.bounds) && isElsewhere());
+  useMapEvent("moveend", () => setIsShown(isElsewhere()));
 
   const loadArea = () => {
     track("u_catalog_map_click-search-zone");

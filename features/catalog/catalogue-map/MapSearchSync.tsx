@@ -4,6 +4,7 @@ import { useMapEvent } from "react-leaflet";
 import type { CatalogSearch } from "../catalogue-page/catalogSearchSchema";
 import { corners, visibleBounds, visibleView } from "./leafletBounds";
 import { isSimilarBounds, parseBoundsSearchParam } from "./mapBounds";
+import { keepPlace } from "./mapPlace";
 import type { MapView } from "./mapView";
 
 interface MapSearchSyncProps {
@@ -30,6 +31,7 @@ export const MapSearchSync = ({
       shownArea.current = next.bounds;
       navigate(next);
     }
+    keepPlace(map, next.bounds);
     onSync();
   });
 
@@ -40,6 +42,9 @@ export const MapSearchSync = ({
     const area = parseBoundsSearchParam(search.bounds);
     if (area && !isSimilarBounds(visibleBounds(map), area)) map.fitBounds(corners(area));
   }, [map, search.bounds]);
+
+  // Another area may be searched without a move.
+  useEffect(() => keepPlace(map, search.bounds), [map, search.bounds]);
 
   return null;
 };

@@ -36,7 +36,7 @@ const run = async (failing?: Step, leftBehind = new Set<CleanUp>()) => {
   const calls: [Step, ...unknown[]][] = [];
   const answers: Record<Step, unknown> = {
     createGathering: { id: "event" },
-    createSessions: [{ gathering: { sessionsInfo: { maxRegistrationEnd: closing } } }],
+    createSessions: [{ id: "session" }],
     createAccess: { id: "access" },
     publishGathering: { id: "event" },
     deleteGathering: undefined,
@@ -71,7 +71,7 @@ test("an event is made whole before it is published", async () => {
       }),
     ],
     ["createSessions", "event", [expect.objectContaining({ name: "" })], true],
-    ["createAccess", "event", values.access, closing],
+    ["createAccess", "event", values.access],
     ["publishGathering", "event"],
   ]);
   expect(calls[1]?.[2]).not.toEqual([expect.objectContaining({ id: expect.anything() })]);

@@ -63,14 +63,8 @@ export const createAndPublish = async (
   if (!gathering) return undefined;
 
   try {
-    const [session] =
-      (await steps.createSessions(
-        gathering.id,
-        sessions.sessions.map(sessionToCreateInput),
-        true,
-      )) ?? [];
-    const lastDay = session?.gathering.sessionsInfo?.maxRegistrationEnd ?? undefined;
-    await steps.createAccess(gathering.id, access, lastDay);
+    await steps.createSessions(gathering.id, sessions.sessions.map(sessionToCreateInput), true);
+    await steps.createAccess(gathering.id, access);
     const published = isWanted() ? await steps.publishGathering(gathering.id) : undefined;
     const isGone = (!published || !isWanted()) && (await undo(gathering.id));
     // Should it be there all the same, one must hear of it.

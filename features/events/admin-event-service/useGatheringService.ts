@@ -88,12 +88,8 @@ const createService = (
       return data?.gatheringPublish?.gathering;
     },
     /** Criteria that depend on time count at the reference date, or now. */
-    createAccess: async (
-      gatheringId: string,
-      { cohort, frozen }: GatheringAccessFormValues,
-      referenceDate?: Date,
-    ) => {
-      const input = { ...cohortToGatheringAccess(cohort, referenceDate), frozen };
+    createAccess: async (gatheringId: string, { cohort, frozen }: GatheringAccessFormValues) => {
+      const input = { ...cohortToGatheringAccess(cohort), frozen };
       const { data } = await client.mutate({
         mutation: GatheringAccessCreateDocument,
         variables: { gatheringId, input },

@@ -7,21 +7,16 @@ import {
 } from "../../targeting/audience/userQueryFilterSchema";
 import type { CohortCriteria } from "../../targeting/editor/cohortCriteria";
 
-const write = <Name extends CohortCriteria>(
-  name: Name,
-  value: CohortUserFilters[Name],
-  referenceDate: Date,
-) => audienceCriteria[name].event?.write(value, referenceDate) ?? [];
+const write = <Name extends CohortCriteria>(name: Name, value: CohortUserFilters[Name]) =>
+  audienceCriteria[name].event?.write(value) ?? [];
 
-export const writeNodes = (filters: CohortUserFilters, referenceDate: Date): UserQueryFilter[] =>
-  criterionNames.flatMap((name) => write(name, filters[name], referenceDate));
+export const writeNodes = (filters: CohortUserFilters): UserQueryFilter[] =>
+  criterionNames.flatMap((name) => write(name, filters[name]));
 
 /**
- * The criteria of an audience as events store them. Ages and time in the company count at the
- * reference date. Throws for criteria that the API could not read.
+ * The criteria of an audience as events store them. Throws for criteria that the API could not read.
  */
 export const cohortFiltersToUserQueryFilter = (
   filters: CohortUserFilters | null | undefined,
-  referenceDate: Date = new Date(),
 ): UserQueryFilter =>
-  filters ? userQueryFilterSchema.parse(allOf(writeNodes(filters, referenceDate))) : userNode({});
+  filters ? userQueryFilterSchema.parse(allOf(writeNodes(filters))) : userNode({});

@@ -2,8 +2,8 @@ import type { GatheringAccessCreateInput } from "../../../core/graphql/types.gen
 import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
 import { cohortFiltersToUserQueryFilter } from "./cohortFiltersToUserQueryFilter";
 
-const writeFilter = ({ filters, unknown }: CohortUserValue, referenceDate?: Date) => {
-  const chosen = cohortFiltersToUserQueryFilter(filters, referenceDate);
+const writeFilter = ({ filters, unknown }: CohortUserValue) => {
+  const chosen = cohortFiltersToUserQueryFilter(filters);
   const kept = (unknown ?? []).filter(({ filter }) => filter === "event");
   if (!kept.length) return chosen;
   const conditions = kept.map(({ condition }) => condition);
@@ -11,12 +11,9 @@ const writeFilter = ({ filters, unknown }: CohortUserValue, referenceDate?: Date
 };
 
 /** Whom an event invites, as the API takes it. */
-export const cohortToGatheringAccess = (
-  cohort: CohortUserValue,
-  referenceDate?: Date,
-): GatheringAccessCreateInput => {
+export const cohortToGatheringAccess = (cohort: CohortUserValue): GatheringAccessCreateInput => {
   const { mode, userIds, isExclusionMode } = cohort;
   if (mode === "ALL") return { mode: "ALLOW_ALL" };
   if (mode === "SELECT") return { mode: "MANUAL_SELECTION", users: userIds ?? [], isExclusionMode };
-  return { mode: "TARGETED", allowedUsersQueryFilter: writeFilter(cohort, referenceDate) };
+  return { mode: "TARGETED", allowedUsersQueryFilter: writeFilter(cohort) };
 };

@@ -16,7 +16,7 @@ const conditionsOf = (filter: unknown): StoredNode[] => {
 /** Known is what would be written again. */
 const isKnown = (node: StoredNode): boolean =>
   nameOf(node) === "" ||
-  isWritten([node], writeNodes(userQueryFilterToCohortFilters({ and: [node] }), new Date()));
+  isWritten([node], writeNodes(userQueryFilterToCohortFilters({ and: [node] })));
 
 /** The stored criteria of an event's access as the editor holds them. */
 export const readAccessFilter = (filter: unknown): Pick<CohortUserValue, "filters" | "unknown"> => {

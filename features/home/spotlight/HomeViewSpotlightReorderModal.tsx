@@ -20,7 +20,7 @@ export const HomeViewSpotlightReorderModal = ({
   onClose,
 }: HomeViewSpotlightReorderModalProps) => {
   const { t } = useTranslation("home", { keyPrefix: "components.homeViewSpotlightReorderModal" });
-  const { highlights, hasFailed, refetch, isMoving, move, remove } = useHighlightOrder();
+  const { highlights, hasFailed, refetch, move, remove } = useHighlightOrder();
 
   const list = () => {
     if (highlights)
@@ -29,8 +29,7 @@ export const HomeViewSpotlightReorderModal = ({
           label={t("title")}
           items={highlights}
           keyOf={({ id }) => id}
-          onMove={(highlight, from, to) => void move(highlight, from, to)}
-          disabled={isMoving}
+          onMove={move}
           className="flex max-h-[400px] flex-col gap-2 overflow-y-auto"
           renderItem={(highlight, _index, handle) => (
             <HomeViewSpotlightReorderModalCard

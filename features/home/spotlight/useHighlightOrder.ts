@@ -1,9 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { namedOperations } from "../../../core/graphql/namedOperations.generated";
 import { toast } from "../../../core/notices/toasts";
 import { moveListItem } from "../../../ui/lists/moveListItem";
+import { useOwnOrder } from "../../../ui/lists/useOwnOrder";
 import {
   useHomeViewSpotlightBlockReorderModalDeleteMutation,
   useHomeViewSpotlightBlockReorderModalQuery,
@@ -26,37 +26,26 @@ export const useHighlightOrder = () => {
   });
   const [reorder] = useHomeViewSpotlightBlockReorderModalReorderMutation();
   const [deleteHighlight] = useHomeViewSpotlightBlockReorderModalDeleteMutation();
-  const [own, setOwn] = useState<readonly Highlight[]>();
-  const [isMoving, setIsMoving] = useState(false);
-  const running = useRef(0);
+  const { own, setOwn, send } = useOwnOrder<Highlight>(() =>
+    client.refetchQueries({ include: lists }),
+  );
   const stored = data?.highlightPagination.edges.map(({ node }) => node);
 
-  /** Runs one change, then shows what the server holds, once no other change is on its way. */
-  const settle = async (change: () => Promise<unknown>, onDone?: () => void) => {
-    running.current += 1;
-    let isDone = true;
-    try {
-      await change();
-      onDone?.();
-    } catch {
-      isDone = false;
-      toast.error(t("components.homeViewSpotlightReorderModal.errors.generic"));
-    }
-    // After a failure too: it may have been done all the same.
-    const isRead = await client.refetchQueries({ include: lists }).then(
-      () => true,
-      () => false,
-    );
-    running.current -= 1;
-    // Saved, but not read again: the administrator's own order is the newest there is.
-    if ((isRead || !isDone) && running.current === 0) setOwn(undefined);
-  };
+  const settle = (change: () => Promise<unknown>, onDone?: () => void) =>
+    send(async () => {
+      try {
+        await change();
+        onDone?.();
+        return true;
+      } catch {
+        toast.error(t("components.homeViewSpotlightReorderModal.errors.generic"));
+        return false;
+      }
+    });
 
-  const move = async ({ id }: Highlight, from: number, to: number) => {
+  const move = ({ id }: Highlight, from: number, to: number) => {
     setOwn(moveListItem(own ?? stored ?? [], from, to));
-    setIsMoving(true);
-    await settle(() => reorder({ variables: { highlightId: id, input: { position: to } } }));
-    setIsMoving(false);
+    void settle(() => reorder({ variables: { highlightId: id, input: { position: to } } }));
   };
 
   const remove = ({ id }: Highlight) =>
@@ -65,5 +54,5 @@ export const useHighlightOrder = () => {
       () => setOwn((current) => (current ?? stored)?.filter((one) => one.id !== id)),
     );
 
-  return { highlights: own ?? stored, hasFailed: Boolean(error), refetch, isMoving, move, remove };
+  return { highlights: own ?? stored, hasFailed: Boolean(error), refetch, move, remove };
 };

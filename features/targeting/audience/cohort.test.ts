@@ -1,4 +1,5 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { addDays, formatIsoDate } from "../../../core/dates/dates";
 import type { UsersArgsFilter } from "../../../core/graphql/types.generated";
 import { cohortToUsersFilter } from "./cohortToUsersFilter";
 import type { CohortUserFilters, CohortUserValue } from "./cohortUserValue";
@@ -100,9 +101,7 @@ const stored = (filter: UsersArgsFilter): UsersArgsFilter =>
   JSON.parse(
     JSON.stringify(filter, function write(this: Record<string, unknown>, name, value: unknown) {
       const raw = this[name];
-      return raw instanceof Date && name.endsWith("te")
-        ? `${raw.getFullYear()}-0${raw.getMonth() === 0 ? "1-01" : "9-30"}`
-        : value;
+      return raw instanceof Date && name.endsWith("te") ? formatIsoDate(raw) : value;
     }),
   );
 
@@ -135,7 +134,25 @@ test.each<[what: string, filters: CohortUserFilters]>([
   expect(read).toMatchObject({ mode: "FILTER", filters });
 });
 
-test("ages are read against the year that runs", () => {
+test.each([
+  ["2027-02-28", "2021-03-01", "2027-02-28"],
+  ["2028-02-29", "2022-03-01", "2028-02-29"],
+])("children up to 5, chosen on %s: born from %s to %s", (today, from, to) => {
+  vi.useFakeTimers({ now: new Date(`${today}T12:00:00`), toFake: ["Date"] });
+  try {
+    const children = { has: true, age: { gte: 0, lte: 5 } };
+    const filter = cohortToUsersFilter({ mode: "FILTER", filters: { children } });
+    const { gte, lte } = filter.beneficiaries?.SOME?.birthDate ?? {};
+    expect([gte, lte].map((day) => formatIsoDate(day))).toEqual([from, to]);
+    // The ages stay those that were chosen, though the children grow.
+    vi.setSystemTime(addDays(new Date(), 300));
+    expect(usersFilterToCohort(filter, "FILTER").filters?.children).toEqual(children);
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
+test("ages that were stored by years of birth are read against the year that runs", () => {
   const birthDate = { gte: `${year - 9}-01-01`, lte: `${year - 2}-12-31` } as never;
   const filter = { beneficiaries: { SOME: { relationship: { is: "CHILD" as const }, birthDate } } };
   expect(usersFilterToCohort(filter, "FILTER").filters?.children).toEqual({

@@ -30,8 +30,7 @@ interface PeopleCodec<Name extends CohortCriteria> {
 interface EventCodec<Name extends CohortCriteria> {
   /** Names it in the summary of the access; none where each of its fields has a name. */
   text: EventText | null;
-  /** Ages and time in the company count at the reference date. */
-  write: (value: Value<Name>, referenceDate: Date) => UserQueryFilter[];
+  write: (value: Value<Name>) => UserQueryFilter[];
   /** What is known with one more condition; nothing when that is about something else. */
   read: (node: StoredNode, known: Value<Name>) => Value<Name>;
 }

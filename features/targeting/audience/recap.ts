@@ -15,8 +15,8 @@ export interface CriteriaWords extends Partial<
 > {
   noChildren?: boolean;
   withChildren?: boolean;
-  childrenGte?: number | undefined;
-  childrenLte?: number | undefined;
+  childrenGte?: Bound;
+  childrenLte?: Bound;
   seniority?: RangeFilter | null | undefined;
 }
 
@@ -44,11 +44,10 @@ export interface RecapContent {
 
 type Bound = number | null | undefined;
 
-/** Says a range with the text of the bounds that it has; 0 is none. */
+/** Says a range with the text of the bounds that it has; a lower one of 0 is none. */
 export const rangeLine = (t: TFunction, name: string, gte: Bound, lte: Bound): string => {
-  if (gte && lte) return t(`${name}Between`, { gte, lte });
-  if (gte) return t(`${name}Gte`, { gte });
-  return lte ? t(`${name}Lte`, { lte }) : "";
+  if (typeof lte === "number") return t(`${name}${gte ? "Between" : "Lte"}`, { gte, lte });
+  return gte ? t(`${name}Gte`, { gte }) : "";
 };
 
 /** The recap of a criterion whose values stand in one line. */

@@ -13,6 +13,9 @@ export interface UnknownCondition {
   condition: StoredNode;
 }
 
+/** How a time is measured, not what is asked. */
+const measures = new Set(["referenceDate", "unit"]);
+
 /**
  * Whether all that a stored condition asks is written too. Numbers and days may be rounded;
  * texts are what a condition is about.
@@ -25,7 +28,9 @@ export const isWritten = (stored: unknown, written: unknown): boolean => {
   if (isNode(stored))
     return (
       isNode(written) &&
-      Object.entries(stored).every(([name, value]) => isWritten(value, written[name]))
+      Object.entries(stored).every(
+        ([name, value]) => measures.has(name) || isWritten(value, written[name]),
+      )
     );
   return typeof written !== "string" || stored === written;
 };

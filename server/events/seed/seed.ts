@@ -72,7 +72,7 @@ const accessOf = (db: Database, { key, access }: EventDraft): GatheringAccessRec
     const upToAYear = {
       type: "interval",
       referenceDate: "now",
-      lte: { unit: "month", value: 12 },
+      lte: { unit: "day", value: 12 * 30 },
     };
     return {
       ...record,

@@ -1,7 +1,14 @@
-import { getYear } from "../../../../core/dates/dates";
-import type { BeneficiaryFilter } from "../../../../core/graphql/types.generated";
+import {
+  addDays,
+  diffInYears,
+  formatDate,
+  startOfDay,
+  subtractDays,
+  subtractYears,
+} from "../../../../core/dates/dates";
+import type { BeneficiaryFilter, DateFilter } from "../../../../core/graphql/types.generated";
 import { childrenSchema } from "../../membership-criteria/childrenSchema";
-import type { CohortUserFilters } from "../cohortUserValue";
+import type { CohortUserFilters, NumberRange } from "../cohortUserValue";
 import type { Criterion } from "../criterion";
 import { rangeLine } from "../recap";
 import { dig } from "../storedNodes";
@@ -17,12 +24,26 @@ const acceptedChild = {
 const isAcceptedChild = (filter: BeneficiaryFilter | null | undefined): boolean =>
   filter?.relationship?.is === "CHILD" && filter.status?.is === "ACCEPTED";
 
-/** The year of a day, which comes as text from a stored filter. */
-const yearOf = (day: Date | string): number =>
-  typeof day === "string" ? Number(day.slice(0, 4)) : day.getFullYear();
+/** The births that make children of these ages today. */
+const birthsAt = ({ gte: youngest, lte: oldest }: NumberRange): DateFilter => {
+  const today = startOfDay(new Date());
+  return {
+    ...(typeof oldest === "number" && { gte: addDays(subtractYears(today, oldest + 1), 1) }),
+    ...(typeof youngest === "number" && { lte: subtractYears(today, youngest) }),
+  };
+};
 
-const yearsSince = (date: Date | null | undefined): number | undefined =>
-  date ? new Date().getFullYear() - getYear(date) : undefined;
+/** The ages that were asked for, up to a year ago; the days of a stored filter come as texts. */
+const agesOf = ({ gte, lte }: DateFilter): NumberRange => {
+  const tooOld = gte && subtractDays(gte, 1);
+  // Audiences of former times hold whole years of birth.
+  const isByYear = [tooOld, lte].every((day) => !day || formatDate(day, "MM-DD") === "12-31");
+  const today = isByYear ? new Date(new Date().getFullYear(), 11, 31) : new Date();
+  return {
+    ...(tooOld && { lte: diffInYears(today, tooOld) - 1 }),
+    ...(lte && { gte: diffInYears(today, lte) }),
+  };
+};
 
 const childNode = (condition: object): UserQueryFilter => ({
   filterType: "beneficiary",
@@ -36,63 +57,57 @@ const readNode = (node: Record<string, unknown>, known: Children): Children => {
   if (dig(node, "count", "eq") === 0) return { ...known, has: false };
   for (const bound of ["gte", "lte"] as const) {
     const years = dig(node, "age", bound);
-    if (typeof years === "number") return { ...known, age: { ...known?.age, [bound]: years } };
+    if (typeof years === "number") return { has: true, age: { ...known?.age, [bound]: years } };
   }
   return undefined;
 };
 
-/** The filter of people counts ages by the year of birth. */
+/** Ages are those of the day on which the audience is chosen, when its people are counted too. */
 export const children: Criterion<"children"> = {
   schema: () => childrenSchema,
   people: {
     write: (value) => {
       if (value?.has === false) return { beneficiaries: { NONE: acceptedChild } };
       if (!value?.has) return {};
-      const { gte: youngest, lte: oldest } = value.age ?? {};
-      const year = new Date().getFullYear();
-      const birthDate = {
-        ...(typeof oldest === "number" && { gte: new Date(year - oldest, 0, 1) }),
-        ...(typeof youngest === "number" && { lte: new Date(year - youngest, 11, 31) }),
-      };
-      return { beneficiaries: { SOME: { ...acceptedChild, ...(value.age && { birthDate }) } } };
+      const birthDate = value.age && birthsAt(value.age);
+      return { beneficiaries: { SOME: { ...acceptedChild, ...(birthDate && { birthDate }) } } };
     },
     read: ({ beneficiaries }) => {
       const { SOME, NONE } = beneficiaries ?? {};
       if (SOME?.relationship?.is !== "CHILD")
         return NONE?.relationship?.is === "CHILD" ? { has: false } : undefined;
-      const { gte, lte } = SOME.birthDate ?? {};
-      const year = new Date().getFullYear();
-      return {
-        has: true,
-        age: { ...(gte && { lte: year - yearOf(gte) }), ...(lte && { gte: year - yearOf(lte) }) },
-      };
+      return { has: true, age: agesOf(SOME.birthDate ?? {}) };
     },
   },
   event: {
     text: "children",
-    write: (value, referenceDate) => {
-      const { has, age } = value ?? {};
-      const ageNode = (bound: object) =>
-        childNode({ age: { type: "age", referenceDate, ...bound } });
+    write: (value) => {
+      if (typeof value?.has !== "boolean") return [];
+      if (!value.has) return [childNode({ count: { type: "number", eq: 0 } })];
+      const referenceDate = new Date();
       return [
-        ...(typeof has === "boolean"
-          ? [childNode({ count: { type: "number", ...(has ? { gt: 0 } : { eq: 0 }) } })]
-          : []),
-        ...(age?.gte ? [ageNode({ gte: age.gte })] : []),
-        ...(age?.lte ? [ageNode({ lte: age.lte })] : []),
+        childNode({ count: { type: "number", gt: 0 } }),
+        ...(["gte", "lte"] as const).flatMap((bound) => {
+          const years = value.age?.[bound];
+          return typeof years === "number"
+            ? [childNode({ age: { type: "age", referenceDate, [bound]: years } })]
+            : [];
+        }),
       ];
     },
     read: readNode,
   },
   ticket: null,
   recap: {
-    words: ({ beneficiaries }) => ({
-      noChildren: isAcceptedChild(beneficiaries?.NONE),
-      withChildren: isAcceptedChild(beneficiaries?.SOME),
-      // The latest birth makes the lowest age.
-      childrenGte: yearsSince(beneficiaries?.SOME?.birthDate?.lte),
-      childrenLte: yearsSince(beneficiaries?.SOME?.birthDate?.gte),
-    }),
+    words: ({ beneficiaries }) => {
+      const { gte, lte } = agesOf(beneficiaries?.SOME?.birthDate ?? {});
+      return {
+        noChildren: isAcceptedChild(beneficiaries?.NONE),
+        withChildren: isAcceptedChild(beneficiaries?.SOME),
+        childrenGte: gte,
+        childrenLte: lte,
+      };
+    },
     lines: (t, { criteria: { noChildren, withChildren, childrenGte, childrenLte } }) => {
       if (noChildren) return t("noChildren");
       if (!withChildren) return "";

@@ -6,13 +6,22 @@ import { dig } from "../storedNodes";
 
 type Maybe<Value> = Value | null | undefined;
 
-const daysOf = (months: Maybe<number>) => (typeof months === "number" ? months * 30 : undefined);
-const monthsOf = (days: Maybe<number>) => (days ? days / 30 : undefined);
+/** The filter of people knows days only, so that a month has 30 of them wherever people are counted. */
+const daysIn = { day: 1, month: 30 };
 
-const monthsNode = (bound: "gte" | "lte", value: number, referenceDate: Date | "now") =>
-  userNode({ seniority: { type: "interval", referenceDate, [bound]: { unit: "month", value } } });
+const daysOf = (months: Maybe<number>) =>
+  typeof months === "number" ? months * daysIn.month : undefined;
+const monthsOf = (days: Maybe<number>) => (days ? days / daysIn.month : undefined);
 
-/** The form counts in months, the filter of people in days. */
+const daysNode = (bound: "gte" | "lte", months: number) =>
+  userNode({
+    seniority: {
+      type: "interval",
+      referenceDate: "now",
+      [bound]: { unit: "day", value: daysOf(months) },
+    },
+  });
+
 export const seniority: Criterion<"seniority"> = {
   schema: cohortCriteriaIntegerRangeSchema,
   people: {
@@ -26,18 +35,20 @@ export const seniority: Criterion<"seniority"> = {
   },
   event: {
     text: "seniority",
-    write: (months, reference) => {
+    write: (months) => {
       const { gte, lte } = months ?? {};
       return [
-        // Whoever only reaches it by the event's date can't register yet.
-        ...(gte ? [allOf([monthsNode("gte", gte, reference), monthsNode("gte", gte, "now")])] : []),
-        ...(lte ? [monthsNode("lte", lte, reference)] : []),
+        // In a group, as events have always held it.
+        ...(gte ? [allOf([daysNode("gte", gte)])] : []),
+        ...(lte ? [daysNode("lte", lte)] : []),
       ];
     },
     read: (node, known) => {
       for (const bound of ["gte", "lte"] as const) {
-        const months = dig(node, "seniority", bound, "value");
-        if (typeof months === "number") return { ...known, [bound]: months };
+        const value = dig(node, "seniority", bound, "value");
+        const unit = dig(node, "seniority", bound, "unit");
+        if (typeof value === "number" && (unit === "day" || unit === "month"))
+          return { ...known, [bound]: monthsOf(value * daysIn[unit]) };
       }
       return undefined;
     },
