@@ -241,6 +241,17 @@ test.each<[what: string, changes: () => object]>([
   ["no file", () => ({ fileIds: [] })],
   ["six files", () => ({ fileIds: Array.from({ length: 6 }, () => file("PROOF_FILE")) })],
   ["a required value missing", () => ({ metadata: { sharesNumber: 2 } })],
+  [
+    "blanks for a required text",
+    () => {
+      const id = kind("taxInvoice");
+      const fields = backend.db.proofFileConfigs.get(id)!.fields;
+      backend.db.proofFileConfigs.update(id, {
+        fields: fields.map((field) => ({ ...field, required: true })),
+      });
+      return { metadata: { referenceTaxIncome: 1, sharesNumber: 2, comment: " " } };
+    },
+  ],
   ["text for a number", () => ({ metadata: { referenceTaxIncome: "a", sharesNumber: 2 } })],
   [
     "a school certificate of nobody",
