@@ -5,6 +5,7 @@ import type { FileType } from "../../core/graphql/types.generated";
 import { toast } from "../../core/notices/toasts";
 import { cn } from "../cn";
 import { ProgressRing } from "./ProgressRing";
+import { toUploadError } from "./uploadError";
 import { useAttachmentCreate, type UploadedPicture } from "./useAttachmentCreate";
 
 interface PictureUploadProps {
@@ -30,7 +31,7 @@ export const PictureUpload = ({ type, onSuccess, className, children }: PictureU
     } catch (error) {
       matchApiError(error, {
         "file/payload-too-large": () => toast.error(t("errors:fileTooLarge")),
-        default: () => toast.error(t("errors:default")),
+        default: () => toast.error(toUploadError(error).message),
       });
     }
     setProgress(undefined);
