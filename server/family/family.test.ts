@@ -82,6 +82,9 @@ test("the company's address hears of each request that begins to wait", async ()
 });
 
 test("a child counts for audiences once accepted, and no longer once changed", async () => {
+  // The first data's children are as old each year.
+  for (const { id } of backend.db.beneficiaries.where(({ userId }) => userId === employee().id))
+    backend.db.beneficiaries.update(id, { birthDate: "2013-01-01" });
   const toddlers: UsersArgsFilter = {
     beneficiaries: {
       SOME: { relationship: { is: "CHILD" }, birthDate: { gte: new Date("2023-01-01") } },
