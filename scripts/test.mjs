@@ -1,4 +1,5 @@
-import { readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
 import { installPackages, provideBrowser, run } from "./install.mjs";
 
 installPackages();
@@ -16,9 +17,12 @@ run("npm", ["run", "codegen"]);
 run("npm", ["run", "typecheck"]);
 run("npm", ["run", "lint"]);
 vitest("unit");
-// A day must stay the same day on both sides of the date line.
+// What reckons with dates in the local time: a day stays the same day on both sides of the date line.
+const dated = ["core", "ui", "frame", "shell", "features", "admin", "server/events"]
+  .flatMap((folder) => readdirSync(folder, { recursive: true }).map((name) => join(folder, name)))
+  .filter((name) => /\.test\.tsx?$/.test(name) && readFileSync(name, "utf8").includes("Date("));
 for (const TZ of ["Europe/Paris", "Pacific/Honolulu", "Pacific/Auckland"])
-  vitest(TZ.replace("/", "-"), ["core/dates", "core/graphql"], { TZ });
+  vitest(TZ.replace("/", "-"), dated, { TZ });
 run("npm", ["run", "build"]);
 vitest("journeys", ["-c", "vitest.e2e.config.ts"], { CHROMIUM });
 

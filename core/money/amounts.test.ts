@@ -14,6 +14,7 @@ test.each([
   [1500, true, "€15.00"],
   [1550, undefined, "€15.50"],
   [0, undefined, "€0"],
+  [-0, true, "€0.00"],
   [-1500, undefined, "-€15"],
 ])("%d cents (decimals forced: %s) read %s", (amount, force, text) =>
   expect(renderHook(() => useFormatMoney("")).result.current(amount, null, force)).toBe(text),

@@ -21,7 +21,8 @@ export const formatMoney = (value: number | Money, language: string, fixedDecima
     currency,
     minimumFractionDigits: decimals,
     maximumFractionDigits: decimals,
-  }).format(amount / 100);
+    // The sum makes a negative zero a plain one.
+  }).format(amount / 100 + 0);
 };
 
 /** "€" for EUR, in the place and form that the language gives it. */

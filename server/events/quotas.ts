@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import type { Context } from "../context";
+import { parisDay } from "../parisDay";
 import type { UserRecord } from "../people/records";
 import type { GatheringSessionRecord, PriceRecord, UserProperties } from "./records";
 
@@ -38,7 +39,7 @@ const mayTake = (
 ): boolean => {
   if (!userProperties) return true;
   const { contract, joinedAt } = db.memberships.get(membershipId) ?? {};
-  const months = joinedAt ? dayjs(now()).diff(joinedAt, "month") : undefined;
+  const months = joinedAt ? dayjs(parisDay(now())).diff(joinedAt, "month") : undefined;
   return (Object.keys(conditions) as (keyof UserProperties)[]).every((name) =>
     isMet(name, userProperties[name], { contract, months }),
   );
@@ -59,7 +60,7 @@ export const quotaOf = (
     ({ relationship, birthDate }) =>
       relationship === "CHILD" &&
       isWithin(
-        dayjs(sessionStart).diff(birthDate, "year"),
+        dayjs(parisDay(sessionStart)).diff(birthDate, "year"),
         childrenProperties?.minAge,
         childrenProperties?.maxAge,
       ),

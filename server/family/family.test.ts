@@ -82,6 +82,9 @@ test("the company's address hears of each request that begins to wait", async ()
 });
 
 test("a child counts for audiences once accepted, and no longer once changed", async () => {
+  // The first data's children are as old each year.
+  for (const { id } of backend.db.beneficiaries.where(({ userId }) => userId === employee().id))
+    backend.db.beneficiaries.update(id, { birthDate: "2013-01-01" });
   const toddlers: UsersArgsFilter = {
     beneficiaries: {
       SOME: { relationship: { is: "CHILD" }, birthDate: { gte: new Date("2023-01-01") } },
@@ -236,6 +239,17 @@ test.each<[what: string, changes: () => object]>([
   ["no file", () => ({ fileIds: [] })],
   ["six files", () => ({ fileIds: Array.from({ length: 6 }, () => file("PROOF_FILE")) })],
   ["a required value missing", () => ({ metadata: { sharesNumber: 2 } })],
+  [
+    "blanks for a required text",
+    () => {
+      const id = kind("taxInvoice");
+      const fields = backend.db.proofFileConfigs.get(id)!.fields;
+      backend.db.proofFileConfigs.update(id, {
+        fields: fields.map((field) => ({ ...field, required: true })),
+      });
+      return { metadata: { referenceTaxIncome: 1, sharesNumber: 2, comment: " " } };
+    },
+  ],
   ["text for a number", () => ({ metadata: { referenceTaxIncome: "a", sharesNumber: 2 } })],
   [
     "a school certificate of nobody",

@@ -28,7 +28,8 @@ export const readMetadata = (
   for (const field of fields) {
     const { name, type, required, values } = field;
     if (isComputedField(type)) continue;
-    const value = given[name];
+    const isBlank = typeof given[name] === "string" && !given[name].trim();
+    const value = isBlank ? null : given[name];
     // A choice among nothing is never shown.
     if (value == null) {
       if (required && !(type === "ENUM" && !values)) broken[name] = "required";

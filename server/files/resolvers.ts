@@ -1,5 +1,5 @@
 import type { Context } from "../context";
-import { UnauthorizedError, validationError } from "../errors";
+import { ApiError, UnauthorizedError, validationError } from "../errors";
 import type { Resolvers } from "../resolvers";
 import type { FileRecord, PictureRecord } from "./records";
 import type { UploadInput } from "./uploads";
@@ -19,8 +19,10 @@ export const pictureUrl = ({ db, origin }: Context, pictureId: string | null): s
   return file ? fileUrl(file, origin) : null;
 };
 
-const viewerOf = ({ viewer }: Context) => {
+/** Whoever uploads a file. Visitors see a company's logo: only an administrator gives it one. */
+const uploaderOf = ({ viewer, isAdmin }: Context, { type }: UploadInput) => {
   if (!viewer) throw new UnauthorizedError();
+  if (type === "COMPANY_LOGO" && !isAdmin) throw new ApiError("company/role-admin-required");
   return viewer;
 };
 
@@ -38,7 +40,7 @@ export const filesResolvers: Resolvers = {
 
   Mutation: {
     fileCreate: (_source, { input }: { input: UploadInput }, context) => {
-      const { fields, file } = context.uploads.register(input, viewerOf(context));
+      const { fields, file } = context.uploads.register(input, uploaderOf(context, input));
       return { url: `${context.origin}/api/storage`, fields, file };
     },
 
@@ -46,11 +48,15 @@ export const filesResolvers: Resolvers = {
       const { width, height, hash } = input;
       if (width < 1 || height < 1)
         throw validationError({ [width < 1 ? "width" : "height"]: "min" });
-      const { fields, file, picture } = context.uploads.register(input, viewerOf(context), {
-        width,
-        height,
-        hash,
-      });
+      const { fields, file, picture } = context.uploads.register(
+        input,
+        uploaderOf(context, input),
+        {
+          width,
+          height,
+          hash,
+        },
+      );
       return { url: `${context.origin}/api/storage`, fields, picture: { ...picture, file } };
     },
   },

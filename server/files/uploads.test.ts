@@ -75,6 +75,14 @@ test.each([
 });
 
 test.each([
+  ["employee", "company/role-admin-required"],
+  ["admin", undefined],
+])("what visitors see of a company, its logo: %s", async (account, code) => {
+  const { register } = await start(account);
+  expect((await register("logo.png", "image/png", png.length, "COMPANY_LOGO")).code).toBe(code);
+});
+
+test.each([
   ["an unknown type", "virus.exe", "application/x-msdownload", 10, "validation-error"],
   ["a name that hides the type", "page.png", "text/html", 10, "validation-error"],
   ["too much", "film.mp4", "video/mp4", 2 ** 30, "file/payload-too-large"],

@@ -41,6 +41,12 @@ test("the list stays whole, whatever records its notifications are about", async
     notify(context, admin.id, { type: "SUBVENTION_PUBLISHED", targetId: id, authorId: null });
 
   const { ask } = await visit(createApp(backend), "admin");
-  const { errors } = await ask(print(ViewerNotificationsDocument), { take: 100 });
+  const { data, errors } = await ask(print(ViewerNotificationsDocument), { take: 100 });
   expect(errors).toBeUndefined();
+  // Allowances of every kind say their name.
+  for (const { name } of db.subventions.where(
+    ({ companyId, __typename }) =>
+      companyId === admin.companyId && __typename !== "SubventionDraft",
+  ))
+    expect(JSON.stringify(data)).toContain(JSON.stringify(name));
 });

@@ -3,7 +3,7 @@ import type { NotificationType } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import type { UserRecord } from "../people/records";
 
-interface News {
+export interface News {
   type: NotificationType;
   /** The record that it is about, of any table. */
   targetId?: string;

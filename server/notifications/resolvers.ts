@@ -4,6 +4,7 @@ import type { Context } from "../context";
 import type { Database } from "../database";
 import { schema } from "../graphql/schema";
 import { listOf, type ListArgs } from "../query/list";
+import { billMonths } from "../reports/invoices/issue";
 import type { Resolver, Resolvers } from "../resolvers";
 import type { UserRecord } from "../people/records";
 import type { PushTokenUpsertInput } from "../../core/graphql/types.generated";
@@ -20,14 +21,16 @@ const tellable = new Set(
 );
 
 /** What was archived or is for others by now is told of no more. */
-const notificationsOf = (context: Context, userId: string | undefined) =>
-  context.db.notifications
+const notificationsOf = (context: Context, userId: string | undefined) => {
+  if (context.isAdmin && context.company) billMonths(context, context.company);
+  return context.db.notifications
     .where((notification) => {
       if (notification.userId !== userId) return false;
       const target = targetOf(context.db, notification);
       return !target || mayRead(context, target);
     })
     .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt));
+};
 
 const unreadOf = (context: Context, userId: string | undefined) =>
   notificationsOf(context, userId).filter(({ readAt }) => readAt === null);

@@ -2,7 +2,6 @@ import { isInForce } from "../allowances/state";
 import type { NotificationType } from "../../core/graphql/types.generated";
 import { shownCampaigns, offersOf } from "../catalog/visibility";
 import type { Database } from "../database";
-import { lastInvoiceId } from "../reports/invoices/seed";
 import { notificationTargets } from "./targets";
 
 const hour = 60 * 60 * 1000;
@@ -32,7 +31,7 @@ const everyday = (userId: string, offers: string[], allowances: string[]): Draft
 ];
 
 /** What administrators hear of besides. */
-const administration: Draft[] = [
+const administration = (lastInvoiceId: string | undefined): Draft[] => [
   [2, "COMPANY_USERS_IMPORT", undefined, true],
   [20, "EXPORT_SUCCESS"],
   [52, "SUBVENTION_INVOICE_CREATED", lastInvoiceId],
@@ -82,8 +81,11 @@ export const seedNotifications = (db: Database, now: Date): void => {
     }
   };
   notify(employee.id, everyday(employee.id, offers, allowances));
+  const [lastInvoice] = db.subventionInvoices
+    .where(({ companyId }) => companyId === company.id)
+    .toSorted((a, b) => b.periodStart.localeCompare(a.periodStart));
   notify(admin.id, [
-    ...administration,
+    ...administration(lastInvoice?.id),
     ...everyday(admin.id, offers, allowances).filter(([, type]) => !type.startsWith("BENEFICIARY")),
   ]);
 };

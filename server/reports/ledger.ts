@@ -1,4 +1,5 @@
 import type { Context } from "../context";
+import type { Database } from "../database";
 import type { CompanyRecord } from "../people/records";
 import { groupBy } from "../query/groupBy";
 import type { Column } from "../spreadsheets/cells";
@@ -19,11 +20,7 @@ interface Movement {
 const unpaid = new Set(["CANCELLED", "REJECTED", "WAITING_FOR_APPROVAL"]);
 
 /** What the company has paid through its allowances, in the order of time. */
-const movementsOf = (
-  { db }: Context,
-  { id }: CompanyRecord,
-  { holds }: ExportPeriod,
-): Movement[] => {
+export const movementsOf = (db: Database, { id }: CompanyRecord): Movement[] => {
   const purchases = db.orders
     .where(({ status }) => status !== "CANCELED" && status !== "REFUNDED_FULL")
     .flatMap(({ createdAt, shares }) =>
@@ -45,10 +42,7 @@ const movementsOf = (
       count: 1,
     }));
   return [...purchases, ...refunds]
-    .filter(
-      ({ subventionId, moment }) =>
-        db.subventions.get(subventionId)?.companyId === id && holds(moment),
-    )
+    .filter(({ subventionId }) => db.subventions.get(subventionId)?.companyId === id)
     .toSorted((a, b) => a.moment.localeCompare(b.moment));
 };
 
@@ -67,10 +61,9 @@ const aggregate = (movements: Movement[]): Movement[] =>
 export const writeLedger = (
   context: Context,
   company: CompanyRecord,
-  period: ExportPeriod,
+  { holds, isAggregated }: ExportPeriod,
 ): Promise<Buffer> => {
-  const movements = movementsOf(context, company, period);
-  const { isAggregated } = period;
+  const movements = movementsOf(context.db, company).filter(({ moment }) => holds(moment));
   const columns: Column<Movement>[] = [
     {
       title: isAggregated ? "Mois" : "Date",

@@ -4,6 +4,7 @@ import { listOf, type ListArgs } from "../query/list";
 import type { Resolvers } from "../resolvers";
 import { categoryClicks } from "./clicks";
 import { categoryExpenses } from "./expenses";
+import { billMonths } from "./invoices/issue";
 import { brandViews, totalVisits } from "./visits";
 
 /** The figures of the administrators' dashboard, and the companies' invoices. */
@@ -13,13 +14,15 @@ export const reportResolvers: Resolvers = {
     categoryExpensesPagination: categoryExpenses,
     categoryOfferCliksPagination: categoryClicks,
     brandViewsPagination: brandViews,
-    subventionInvoicePagination: ({ id }: CompanyRecord, args: ListArgs, { db }) =>
-      listOf(
-        db.subventionInvoices
-          .where(({ companyId }) => companyId === id)
+    subventionInvoicePagination: (company: CompanyRecord, args: ListArgs, context) => {
+      billMonths(context, company);
+      return listOf(
+        context.db.subventionInvoices
+          .where(({ companyId }) => companyId === company.id)
           .toSorted((a, b) => b.periodStart.localeCompare(a.periodStart)),
         args,
-      ),
+      );
+    },
   },
 
   Mutation: {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { createApp } from "../app";
+import { endOfParisDay, parisDay } from "../parisDay";
 import { post, visit } from "../testing";
 import { operation } from "../testingOperations";
 
@@ -235,10 +236,9 @@ test("each reason not to sell has its own code", async () => {
 
   const admin = await visit(app, "admin");
   await add(admin, range, 1, { customAmount: 5000 });
-  const ending = new Date(Date.now() + 37 * 24 * 3600 * 1000);
+  const lastDay = parisDay(new Date(Date.now() + 37 * 24 * 3600 * 1000));
   // In the last second before midnight in Paris, the fund has ended but is still shown.
-  ending.setUTCHours(22, 59, 59, 1);
-  await post(app, "/dev/control", { now: ending.toISOString() });
+  await post(app, "/dev/control", { now: endOfParisDay(lastDay) });
   const late = await visit(app, "admin");
   expect((await checkOut(late)).code).toBe("cart/subvention-expired");
 });

@@ -1,3 +1,4 @@
+import { endOfParisDay, parisDay } from "../parisDay";
 import { hashText } from "../random";
 import { drawVoucher } from "./documents";
 import type { OrderItemRecord, OrderRecord } from "./records";
@@ -5,12 +6,13 @@ import type { Shop } from "./shop";
 
 const day = 24 * 60 * 60 * 1000;
 
-/** A dated ticket is good on its day, a card from the day on which it was bought. */
+/** A dated ticket is good on its day, a card from the day on which it was bought; both to midnight. */
 const expiryOf = ({ variant, metadata, createdAt }: OrderItemRecord): string | null => {
   const { expiresAt, expiresInDays } = variant.product;
-  if (metadata.date) return `${metadata.date}T22:00:00.000Z`;
-  if (expiresInDays === null) return expiresAt;
-  return new Date(Date.parse(createdAt) + expiresInDays * day).toISOString();
+  if (metadata.date) return endOfParisDay(metadata.date);
+  const last =
+    expiresInDays === null ? expiresAt : new Date(Date.parse(createdAt) + expiresInDays * day);
+  return last && endOfParisDay(parisDay(last));
 };
 
 /** Some partners show their cards on pages of their own. */

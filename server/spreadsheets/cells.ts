@@ -1,8 +1,14 @@
 /** What a spreadsheet would run as a formula. */
 const formula = /^[=+\-@\t\r]/;
+/** Signs that nobody sees: before a formula they would hide it, and some programs refuse the file. */
+// eslint-disable-next-line no-control-regex -- they are what must go
+const invisible = /[\0-\u0008\v\f\u000E-\u001F]/g;
 
 /** A text that stays one in every spreadsheet; imports take the apostrophe off again. */
-export const textCell = (text: string): string => (formula.test(text) ? `'${text}` : text);
+export const textCell = (text: string): string => {
+  const shown = text.replaceAll(invisible, "");
+  return formula.test(shown) ? `'${shown}` : shown;
+};
 
 export interface Column<Row> {
   title: string;

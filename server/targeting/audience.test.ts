@@ -32,6 +32,9 @@ beforeAll(() => {
     joinedAt: "2026-09-10",
     customFields: { service: "Finance", teleworkDays: 2 },
   });
+  // The first data's children grow up with the calendar.
+  for (const { id } of db.beneficiaries.where(({ userId }) => userId === camille.id))
+    db.beneficiaries.update(id, { birthDate: "2013-01-01" });
   const ines = move("suspended", { joinedAt: "2020-01-01", customFields: { teleworkDays: 0 } });
   const config = db.proofFileConfigs.find(
     ({ name, companyId }) => name === "taxInvoice" && companyId === demoCompanyId,

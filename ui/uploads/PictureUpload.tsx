@@ -6,6 +6,7 @@ import { toast } from "../../core/notices/toasts";
 import { useAttempt } from "../../core/notices/useAttempt";
 import { cn } from "../cn";
 import { ProgressRing } from "./ProgressRing";
+import { toUploadError } from "./uploadError";
 import { useAttachmentCreate, type UploadedPicture } from "./useAttachmentCreate";
 
 interface PictureUploadProps {
@@ -32,7 +33,7 @@ export const PictureUpload = ({ type, onSuccess, className, children }: PictureU
     } catch (error) {
       matchApiError(error, {
         "file/payload-too-large": () => toast.error(t("errors:fileTooLarge")),
-        default: () => toast.error(t("errors:default")),
+        default: () => toast.error(toUploadError(error).message),
       });
     }
     setProgress(undefined);

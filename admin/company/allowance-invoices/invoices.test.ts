@@ -13,8 +13,10 @@ const months = (...args: Parameters<typeof listInvoiceMonths>) =>
   );
 
 test("every month shows, from the last one back to the company's first", () => {
+  // In Honolulu, the year goes on while the invoice of December is there.
   const invoices = [invoice(2026, 12), invoice(2026, 11), invoice(2026, 9), invoice(2026, 9)];
   expect(months(invoices, new Date(2026, 7, 31), false)).toEqual([
+    "2026-12 1",
     "2026-11 1",
     "2026-10 0",
     "2026-09 2",

@@ -20,14 +20,18 @@ const dayIn = (month: number) => new Date(Math.floor(month / 12), month % 12, 1)
 
 /**
  * Every month from the last one back to the company's first, or to where the loaded invoices end:
- * what is not loaded yet is not a month without invoice.
+ * what is not loaded yet is not a month without invoice. West of Paris, the first invoice comes while
+ * its month still goes on.
  */
 export const listInvoiceMonths = <Invoice extends Dated>(
   invoices: readonly Invoice[],
   companyCreatedAt: DateValue,
   hasMore: boolean,
 ): InvoiceMonth<Invoice>[] => {
-  const first = monthNumber(new Date()) - 1;
+  const first = Math.max(
+    monthNumber(new Date()) - 1,
+    ...invoices.map(({ periodStart }) => monthNumber(periodStart)),
+  );
   const last = monthNumber(
     (hasMore ? invoices.at(-1)?.periodStart : companyCreatedAt) ?? new Date(),
   );

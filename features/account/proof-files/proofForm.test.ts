@@ -59,17 +59,22 @@ const wrongFields = (values: ProofFormValues) =>
     .error?.issues.map(({ path, message }) => `${path.join(".")} ${message}`) ?? [];
 
 test.each<[what: string, values: ProofFormValues, wrong: string[]]>([
-  ["complete", fill("tax", { income: 1200, shares: null, comment: "" }), []],
-  ["without its income", fill("tax", { comment: "" }), ["tax.income forms.required"]],
+  ["complete", fill("tax", { income: 1200, shares: null, comment: "x" }), []],
+  ["without its income", fill("tax", { comment: "x" }), ["tax.income forms.required"]],
+  [
+    "with blanks for a text",
+    fill("tax", { income: 1, comment: " " }),
+    ["tax.comment forms.required"],
+  ],
   ["without a kind", fill("", {}), ["type forms.required"]],
   [
     "without files",
-    fill("tax", { income: 1, comment: "" }, { proofIds: [] }),
+    fill("tax", { income: 1, comment: "x" }, { proofIds: [] }),
     ["proofIds forms.required"],
   ],
   [
     "with six files",
-    fill("tax", { income: 1, comment: "" }, { proofIds: Array.from({ length: 6 }, () => scan) }),
+    fill("tax", { income: 1, comment: "x" }, { proofIds: Array.from({ length: 6 }, () => scan) }),
     ["proofIds forms.maxFiles"],
   ],
   [

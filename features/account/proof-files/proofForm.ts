@@ -37,9 +37,8 @@ const isFine = ({ type, values }: ProofField, value: unknown) => {
   return true;
 };
 
-/** An untouched date or choice is an empty text, which is no value of theirs. */
-const readValue = ({ type }: ProofField, value: unknown) =>
-  value === "" && (type === "DATE" || type === "ENUM") ? null : value;
+/** An untouched field is an empty text, which is no value, and neither are blanks. */
+const readValue = (value: unknown) => (typeof value === "string" && !value.trim() ? null : value);
 
 const valuesOf = (values: ProofFormValues, kindId: string): FieldValues =>
   Object(values[kindId] ?? {});
@@ -70,7 +69,7 @@ export const userProofFormSchema = (
         refuse(["beneficiaryId"], value.beneficiaryId);
       const given = valuesOf(value, kind.id);
       for (const field of kind.fields.filter(isFilledIn)) {
-        const held = readValue(field, given[field.name]);
+        const held = readValue(given[field.name]);
         if (isEmpty(held) ? field.required : !isFine(field, held))
           refuse(
             [kind.id, field.name],
@@ -97,7 +96,7 @@ export const toProofInput = (
   const fields = kind?.fields ?? [];
   const given = valuesOf(values, values.type);
   const own = fields.filter(isFilledIn).flatMap((field): [string, unknown][] => {
-    const value = readValue(field, given[field.name]);
+    const value = readValue(given[field.name]);
     if (isEmpty(value)) return [];
     return [
       [field.name, field.type === "DATE" && typeof value === "string" ? morningOf(value) : value],

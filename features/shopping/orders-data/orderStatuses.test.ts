@@ -3,8 +3,9 @@ import type { OrderStatus } from "../../../core/graphql/types.generated";
 import type { OrderOfferFragment } from "./OrdersData.generated";
 import { canDownloadArticles, computeOrderItemStatuses } from "./orderStatuses";
 
-const now = new Date("2026-03-10T12:00:00Z");
-const inHours = (hours: number) => new Date(now.getTime() + hours * 60 * 60 * 1000);
+// Days are the reader's: the clocks change in between in many places.
+const now = new Date(2026, 2, 10, 12);
+const at = (days: number, hour = 12) => new Date(2026, 2, 10 + days, hour);
 
 interface Case {
   status?: OrderStatus;
@@ -81,26 +82,20 @@ const cases: [string, Case, string[], string | undefined, boolean][] = [
   ],
   [
     "partly delivered, soon over",
-    { status: "DELIVERED_PARTIAL", delivered: 2, quantity: 5, expiry: inHours(240) },
+    { status: "DELIVERED_PARTIAL", delivered: 2, quantity: 5, expiry: at(10) },
     ["deliveredPartial", "expireSoon"],
     undefined,
     false,
   ],
   [
     "30 days and 23 hours left",
-    { delivered: 1, expiry: inHours(743) },
+    { delivered: 1, expiry: at(31, 11) },
     ["expireSoon"],
     undefined,
     false,
   ],
-  ["31 days left", { delivered: 1, expiry: inHours(744) }, [], undefined, false],
-  [
-    "an expiry in the past",
-    { delivered: 2, expired: 1, expiry: inHours(-1) },
-    [],
-    undefined,
-    false,
-  ],
+  ["31 days left", { delivered: 1, expiry: at(31) }, [], undefined, false],
+  ["an expiry in the past", { delivered: 2, expired: 1, expiry: at(0, 11) }, [], undefined, false],
   ["nothing to say", { delivered: 1 }, [], undefined, false],
 ];
 

@@ -1,5 +1,6 @@
 import { stableId } from "../../catalog/stableId";
 import type { Database } from "../../database";
+import { endOfParisDay, parisDay } from "../../parisDay";
 import { createRandom, type Random } from "../../random";
 import { chooseGrantees } from "../grantees";
 import { amountTotalOf, budgetConsumedOf, grantId, quantityTotalOf } from "../grants";
@@ -108,8 +109,7 @@ export const seedAllowances = (db: Database, now: Date): void => {
   const random = createRandom(6120);
   const createdAt = new Date(now.getTime() - 300 * day).toISOString();
   const schemas = seedAllowanceSchemas(db, createdAt);
-  const lastMinute = new Date(now.getTime());
-  lastMinute.setUTCHours(22, 59, 59, 0);
+  const inDays = (days: number) => new Date(now.getTime() + days * day);
 
   for (const idea of allowanceIdeas) {
     const [from, to] = idea.days;
@@ -139,9 +139,9 @@ export const seedAllowances = (db: Database, now: Date): void => {
       state,
       spendingModes: state === "DRAFT" ? [] : (idea.modes ?? ["APP"]),
       recurrence: idea.recurrence ?? "NONE",
-      createdAt: new Date(now.getTime() + (Math.min(from, 0) - 8) * day).toISOString(),
-      startsAt: state === "DRAFT" ? null : new Date(now.getTime() + from * day).toISOString(),
-      endsAt: state === "DRAFT" ? null : new Date(lastMinute.getTime() + to * day).toISOString(),
+      createdAt: inDays(Math.min(from, 0) - 8).toISOString(),
+      startsAt: state === "DRAFT" ? null : inDays(from).toISOString(),
+      endsAt: state === "DRAFT" ? null : endOfParisDay(parisDay(inDays(to))),
       detail: idea.detail ?? null,
       reimbursementPolicy: idea.policy ?? null,
       onlyCategories: (idea.categories ?? []).flatMap(

@@ -9,19 +9,20 @@ const month = new Intl.DateTimeFormat("fr-FR", {
   timeZone: "Europe/Paris",
 });
 
-interface Paper {
+export interface Paper {
   company: Pick<CompanyRecord, "address" | "name">;
   identifier: string;
   createdAt: string;
   periodStart: string;
-  amount: number;
+  /** Amounts in cents, by the allowance that they were paid with. */
+  lines: { name: string; amount: number }[];
   /** The invoice that a credit note lowers. */
   corrects?: string;
 }
 
 /** An invoice for a month of allowances, or a credit note on one. */
 export const drawAllowancePaper = (paper: Paper): Uint8Array<ArrayBuffer> => {
-  const { company, identifier, createdAt, periodStart, amount, corrects } = paper;
+  const { company, identifier, createdAt, periodStart, lines, corrects } = paper;
   const page = new PdfPage()
     .box(0, 0, 595, 90, [0.32, 0.27, 0.85])
     .text(48, 54, "Plenvo", { size: 26, bold: true, colour: [1, 1, 1] })
@@ -32,9 +33,16 @@ export const drawAllowancePaper = (paper: Paper): Uint8Array<ArrayBuffer> => {
     page
       .text(340, 150, company.address.address1)
       .text(340, 166, `${company.address.zip} ${company.address.city}`);
+  page.text(48, 230, `Aides utilisées par vos salariés, ${month.format(new Date(periodStart))}`);
+  let y = 258;
+  for (const { name, amount } of lines) {
+    page.text(48, y, name).text(547, y, formatMoney(amount, "fr", 2), { right: true });
+    y += 20;
+  }
+  const total = lines.reduce((sum, { amount }) => sum + amount, 0);
   return page
-    .text(48, 230, `Aides utilisées par vos salariés, ${month.format(new Date(periodStart))}`)
-    .text(547, 230, formatMoney(amount, "fr", 2), { bold: true, right: true })
-    .text(48, 262, corrects ? `Sur la facture ${corrects}` : "Déjà réglée par votre réserve")
+    .text(48, y + 12, "Total", { bold: true })
+    .text(547, y + 12, formatMoney(total, "fr", 2), { bold: true, right: true })
+    .text(48, y + 44, corrects ? `Sur la facture ${corrects}` : "Déjà réglée par votre réserve")
     .toBytes(identifier);
 };

@@ -4,26 +4,13 @@ import { normalizeIban } from "../../../core/money/isValidIban";
 import type { Context } from "../../context";
 import type { Decide, Desk } from "../../decisions";
 import { ApiError, validationError } from "../../errors";
-import { notify } from "../../notifications/notify";
+import { notifyAdministrators } from "../../notifications/notifyAdministrators";
 import type { PayInRecord } from "../records";
 import { aliasOf, companyOfAccount, declaredAccount, wireReference } from "./companyWallet";
 
 const transferTakes = 8000;
 /** A billion euros, in cents. */
 const most = 1e11;
-
-/** The credit dialog promises it to whoever runs the company. */
-const tellAdministrators = (desk: Desk, { id, companyId }: PayInRecord): void => {
-  const administrators = desk.db.memberships.where(
-    (one) => one.companyId === companyId && one.role === "ADMIN" && !one.deactivatedAt,
-  );
-  for (const { userId } of administrators)
-    notify(desk, userId, {
-      type: "MANGOPAY_BANKWIRE_DIRECT_PAY_IN_UPDATED",
-      targetId: id,
-      authorId: companyId,
-    });
-};
 
 /** The transfer arrives, or the provider doesn't find it. It counts once. */
 const settle = (desk: Desk, payIn: PayInRecord, isFound: boolean): void => {
@@ -35,7 +22,11 @@ const settle = (desk: Desk, payIn: PayInRecord, isFound: boolean): void => {
     const balance = desk.db.companyBalances.get(companyId);
     if (balance) balance.amount += amount;
     else desk.db.companyBalances.insert({ __typename: "CompanyBalance", id: companyId, amount });
-    tellAdministrators(desk, payIn);
+    // The credit dialog promises it.
+    notifyAdministrators(desk, companyId, {
+      type: "MANGOPAY_BANKWIRE_DIRECT_PAY_IN_UPDATED",
+      targetId: payIn.id,
+    });
   }
 };
 
