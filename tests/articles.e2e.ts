@@ -141,7 +141,7 @@ test("an article is written for some, liked, changed, pinned and archived", asyn
       const pin = page.getByRole("button", { name: "HIGHLIGHTED" });
       await control({ fail: { operation: "ArticleItemHighlightCreate", code: "default" } });
       await pin.click();
-      await page.getByText("Your post hasn't been highlighted successfully").waitFor();
+      await page.getByText("Your post hasn’t been highlighted successfully").waitFor();
       await expect.poll(() => pin.getAttribute("aria-pressed")).toBe("false");
       await pin.click();
       await page.getByText("Your article has been successfully highlighted!").waitFor();

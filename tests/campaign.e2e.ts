@@ -132,7 +132,7 @@ test("a claimed code is found again after leaving, also when it couldn't be copi
       await page.goto(`${origin}/explore/${await campaignWith(page, "OfferCouponClaimable")}`);
       await offerOf(page).getByRole("button", { name: "Generate code" }).click();
       await page.getByRole("button", { name: "Generate", exact: true }).click();
-      await page.getByText("didn't allow copying").waitFor();
+      await page.getByText("didn’t allow copying").waitFor();
       const code = await offerOf(page)
         .getByText(/^[0-9A-F]{10}$/)
         .innerText();

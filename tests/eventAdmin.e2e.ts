@@ -92,7 +92,7 @@ test("an event's people are searched, filtered by session and exported", async (
       await button(page, "Export list").click();
       await page.getByText(/You will receive a link by email/).waitFor();
       await page.goto(new URL("/admin/gathering/gone", page.url()).href);
-      await page.getByRole("heading", { name: /this event doesn't exist/ }).waitFor();
+      await page.getByRole("heading", { name: /this event doesn’t exist/ }).waitFor();
       await expectAccessible(page);
     },
     await signedInAs("admin"),

@@ -83,7 +83,7 @@ test("a company that has just begun has no empty frames", async () => {
     "/home",
     async (page) => {
       await page.getByText("No contact has been added yet.").waitFor();
-      await page.getByText("Your company's documents will be here.").waitFor();
+      await page.getByText("Your company’s documents will be here.").waitFor();
       await page.getByRole("link", { name: /-\d+%/ }).first().waitFor();
       expect(await frontPage(page).count()).toBe(0);
       await expectAccessible(page);

@@ -161,7 +161,7 @@ test("one member's allowances never show another's amounts", async () =>
     async (page) => {
       const amountsOf = async (email: string) => {
         await page.locator("tbody").getByText(email, { exact: true }).click();
-        await page.getByRole("link", { name: "Grants" }).click();
+        await page.getByRole("main").getByRole("link", { name: "Benefits" }).click();
         const amounts = page.getByText(/^€.* rem\./);
         await amounts.first().waitFor();
         const texts = await amounts.allTextContents();

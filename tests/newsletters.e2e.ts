@@ -25,7 +25,7 @@ const write = async (page: Page) => {
   await press(page, "Send to recipients");
   await page.getByText("The subject of the email is required.").waitFor();
   await expectAccessible(page);
-  await page.getByLabel("Sender's name").fill("The committee");
+  await page.getByLabel("Sender’s name").fill("The committee");
   await page.getByLabel("Email subject").fill("Winter market");
   await page.locator(".wysiwyg__text").fill("Come on Saturday");
 
@@ -138,7 +138,7 @@ test("a draft that is corrected after a lost answer is there once, as corrected"
   visit(
     "/admin/relation/mail/create",
     async (page) => {
-      await page.getByLabel("Sender's name").fill("The committee");
+      await page.getByLabel("Sender’s name").fill("The committee");
       await page.locator(".wysiwyg__text").fill("Come on Saturday");
       const subject = page.getByLabel("Email subject");
       await subject.fill("Winter markt");

@@ -234,7 +234,7 @@ test("a forgotten password is replaced by the link of the mail, which works once
     await page.getByRole("button", { name: "Receive an email" }).click();
     await page.getByText("su********@*******mple").waitFor();
 
-    for (const answer of ["Your password has been changed.", "You've already used"]) {
+    for (const answer of ["Your password has been changed.", "You’ve already used"]) {
       await openMail(page, "suspended", "Choisir un nouveau mot de passe");
       await page.getByLabel("New password").fill(newPassword);
       await page.keyboard.press("Enter");

@@ -25,7 +25,7 @@ const discounts: AllowanceType[] = [
   "FIXED_PRICE",
 ];
 const giftNotice: [string, string] = [
-  "Chèque cadeau exonéré de cotisations dans la limite de 5 % du plafond mensuel de la Sécurité sociale, par événement et par an. À utiliser en lien avec l’événement.",
+  "Chèque cadeau exonéré de cotisations dans la limite de 5 % du plafond mensuel de la Sécurité sociale, par évènement et par an. À utiliser en lien avec l’évènement.",
   "Gift allowance free of social contributions up to 5% of the monthly Social Security ceiling, per event and per year. To be spent in relation to the event.",
 ];
 
