@@ -22,7 +22,7 @@ interface TabsProps {
 export const Tabs = ({ options, className }: TabsProps) => (
   <ul
     className={cn(
-      "flex overflow-x-auto overflow-y-hidden border-b-2 border-neutral-lighter [scrollbar-width:none]",
+      "route-tabs flex overflow-x-auto overflow-y-hidden border-b-2 border-neutral-lighter [scrollbar-width:none]",
       className,
     )}
   >
