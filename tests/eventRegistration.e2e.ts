@@ -82,7 +82,14 @@ test("with the keyboard only: places are taken, seen on the dashboard and given 
       await press(page.getByRole("link", { name: "Events", exact: true }));
       await press(page.getByRole("link", { name: "La journée entière" }));
       await press(page.getByRole("button", { name: "Withdraw" }).first());
-      await press(page.getByRole("button", { name: "Confirm cancellation" }));
+      const withdraw = page.getByRole("button", { name: "Confirm cancellation" });
+      // The keyboard would find it beyond the window's edge, too.
+      const edge = async () => {
+        const { x, width } = (await withdraw.boundingBox()) ?? { x: Infinity, width: 0 };
+        return x + width;
+      };
+      await expect.poll(edge).toBeLessThan(1280);
+      await press(withdraw);
       await page.getByText("Your participation has been canceled").waitFor();
       await press(page.getByRole("link", { name: "Events", exact: true }));
       await page.getByRole("link", { name: "Phase finale" }).waitFor();

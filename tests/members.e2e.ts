@@ -1,3 +1,4 @@
+import type { Locator } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
@@ -77,6 +78,31 @@ test("pressing twice slowly accepts one request, and its buttons are in sight on
       await expect.poll(total).toBe(before - 2);
     },
     { ...(await signedInAs("admin")), viewport: { width: 1280, height: 800 } },
+  ));
+
+test("on a phone whoever is accepted is read beside the buttons, and the keyboard shows each column whole", async () =>
+  visit(
+    "/admin/users/dashboard/beneficiaries-proofs",
+    async (page) => {
+      const edges = async (target: Locator) => {
+        const { x, width } = (await target.boundingBox())!;
+        return { left: x, right: x + width };
+      };
+      const row = page.locator("tbody tr").filter({ hasText: "Sophie Morel" }).first();
+      const accept = row.getByRole("button", { name: "Accept the request" });
+      await accept.waitFor();
+      expect((await edges(row.getByText("Sophie Morel"))).right).toBeLessThan(390);
+      expect((await edges(accept)).right).toBeLessThan(390);
+      const person = page.locator("th[data-main]");
+      for (const name of ["Status", "Beneficiaries"]) {
+        const header = page.locator("thead").getByRole("button", { name });
+        await page.keyboard.press("Tab");
+        await header.focus();
+        await expect.poll(async () => (await edges(header)).right).toBeLessThan(390);
+        expect((await edges(header)).left).toBeGreaterThanOrEqual((await edges(person)).right);
+      }
+    },
+    { ...(await signedInAs("admin")), ...phone },
   ));
 
 test("on a phone: a member's data is saved, and their family accepted", async () =>

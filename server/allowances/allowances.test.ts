@@ -6,7 +6,8 @@ import { campaignIndex } from "../catalog/search/records";
 import { shownCampaigns } from "../catalog/visibility";
 import { visit } from "../testing";
 import { operation } from "../testingOperations";
-import { grantsOf } from "./grants";
+import { budgetConsumedOf, discountsOf, grantsOf } from "./grants";
+import { discountsOnOffer } from "./offers";
 import { covers, facetAttributesOf } from "./scope";
 import { stateOf } from "./state";
 
@@ -41,6 +42,28 @@ test("the search index finds the campaigns on which an allowance can be spent, a
       new Set(spendable.map(({ id }) => id)),
     );
   }
+});
+
+test("a fixed price is offered as long as the budget that all share pays for one article more", () => {
+  const { db, clock } = new Backend();
+  const viewer = db.users.find(({ email }) => email === "employee@demo.example") ?? null;
+  const context = { db, viewer, now: clock.now } as Parameters<typeof discountsOnOffer>[0];
+  const allowance = discountsOf(db, viewer, clock.now())
+    .map((granted) => granted.allowance)
+    .find(({ __typename }) => __typename === "SubventionFixedPrice");
+  if (allowance?.__typename !== "SubventionFixedPrice") throw new Error("no fixed price");
+  const offer = shownCampaigns({ db, company: { id: viewer?.companyId ?? "" }, now: clock.now })
+    .flatMap(({ offers }) => offers)
+    .find((one) => discountsOnOffer(context, one).includes(allowance));
+  if (!offer || !("product" in offer)) throw new Error("no offer");
+  offer.product.discount = null;
+  offer.product.variants = offer.product.variants.slice(0, 1);
+  Object.assign(offer.product.variants[0] ?? {}, { priceValue: allowance.priceValue + 400 });
+  const isOfferedWith = (left: number) => {
+    allowance.maxBudget = budgetConsumedOf(db, allowance) + left;
+    return discountsOnOffer(context, offer).includes(allowance);
+  };
+  expect([400, 399, 0].map(isOfferedWith)).toEqual([true, false, false]);
 });
 
 test("an allowance opens and ends by itself", () => {

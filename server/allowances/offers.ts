@@ -1,26 +1,44 @@
+import { applyProductDiscount } from "../../core/pricing/productDiscount";
 import type { CampaignRecord, OfferRecord, ProductVariantRecord } from "../catalog/records";
 import { offersOf } from "../catalog/visibility";
 import type { Context } from "../context";
-import { discountsOf, fundsOf, isLeft, type Granted } from "./grants";
+import type { Database } from "../database";
+import { budgetConsumedOf, discountsOf, fundsOf, isLeft, type Granted } from "./grants";
 import type { DiscountRecord, FundRecord } from "./records";
 import { covers, isForSale } from "./scope";
 import { hasEnded } from "./state";
 
+const lowestPriceOf = (variant: ProductVariantRecord) =>
+  "priceValue" in variant ? variant.priceValue : variant.priceMin;
+
 /** A fixed price is for articles up to a value, and only where it is a gain. */
 const suits = (allowance: DiscountRecord, variant: ProductVariantRecord): boolean => {
   if (allowance.__typename !== "SubventionFixedPrice") return true;
-  const lowest = "priceValue" in variant ? variant.priceValue : variant.priceMin;
+  const lowest = lowestPriceOf(variant);
   const highest = "priceValue" in variant ? variant.priceValue : variant.priceMax;
   return highest > allowance.priceValue && lowest <= (allowance.maxInitialOfferPrice ?? highest);
 };
 
+/** What colleagues have left of a budget that all share still pays for one of the articles. */
+const isInBudget = (
+  db: Database,
+  allowance: DiscountRecord,
+  variants: ProductVariantRecord[],
+): boolean => {
+  if (allowance.__typename !== "SubventionFixedPrice" || allowance.maxBudget === null) return true;
+  const left = allowance.maxBudget - budgetConsumedOf(db, allowance);
+  return variants.some((variant) => {
+    const price = applyProductDiscount(lowestPriceOf(variant), variant.product.discount);
+    return Math.max(price - allowance.priceValue, 1) <= left;
+  });
+};
+
 const discountsFor = ({ db }: Context, granted: Granted<DiscountRecord>[], offer: OfferRecord) =>
-  granted.filter(
-    ({ allowance }) =>
-      covers(db, allowance, offer) &&
-      "product" in offer &&
-      offer.product.variants.some((variant) => suits(allowance, variant)),
-  );
+  granted.filter(({ allowance }) => {
+    if (!("product" in offer) || !covers(db, allowance, offer)) return false;
+    const variants = offer.product.variants.filter((variant) => suits(allowance, variant));
+    return variants.length > 0 && isInBudget(db, allowance, variants);
+  });
 
 /** The allowances with which the viewer can buy an offer for less. */
 export const discountsOnOffer = (context: Context, offer: OfferRecord): DiscountRecord[] =>

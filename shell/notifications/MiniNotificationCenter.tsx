@@ -40,7 +40,8 @@ const MiniNotificationCenter = ({
       id={id}
       aria-label={t("notifications.notificationCenter.page.title")}
       aria-busy={loading}
-      className="absolute top-full right-0 z-10 mt-3.5 max-h-[calc(100dvh-5rem)] w-96 overflow-y-auto rounded-lg border border-neutral-lighter bg-white text-neutral-darkest shadow-lg transition duration-200 starting:-translate-y-2 starting:opacity-0"
+      // On a tablet it would begin under the side menu.
+      className="absolute top-full right-0 max-lg:-right-24 z-10 mt-3.5 max-h-[calc(100dvh-5rem)] w-96 overflow-y-auto rounded-lg border border-neutral-lighter bg-white text-neutral-darkest shadow-lg transition duration-200 starting:-translate-y-2 starting:opacity-0"
     >
       {list ? (
         <>

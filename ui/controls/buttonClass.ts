@@ -18,6 +18,7 @@ export const buttonClass = (
   cn(
     `button button--${variant} button--${size} button--${color}`,
     ...states,
-    fluid && "w-full",
+    // Beside another one it takes its share.
+    fluid && "w-full shrink",
     className,
   );

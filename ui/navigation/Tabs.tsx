@@ -1,6 +1,7 @@
 import { cn } from "../cn";
 import { KitIcon, type KitIconName } from "../icons/KitIcon";
 import { Tooltip } from "../controls/Tooltip";
+import { scrollBehavior } from "../theme/motion";
 import "./routeTab.css";
 
 interface TabOption {
@@ -22,19 +23,30 @@ interface TabsProps {
 export const Tabs = ({ options, className }: TabsProps) => (
   <ul
     className={cn(
-      "flex overflow-x-auto overflow-y-hidden border-b-2 border-neutral-lighter [scrollbar-width:none]",
+      "route-tabs flex overflow-x-auto overflow-y-hidden border-b-2 border-neutral-lighter [scrollbar-width:none]",
       className,
     )}
   >
     {options.map(({ label, icon, onClick, selected, disabled, tooltip }, index) => (
-      <li key={`${label}-${index}`} className="shrink-0">
+      <li key={`${label}-${index}`} className="max-w-full shrink-0">
         <button
           type="button"
           aria-pressed={selected}
           disabled={disabled}
-          onClick={onClick}
+          onClick={({ currentTarget }) => {
+            onClick();
+            // It may begin beyond the edge.
+            currentTarget.scrollIntoView({
+              behavior: scrollBehavior(),
+              block: "nearest",
+              inline: "nearest",
+            });
+          }}
           data-status={selected ? "active" : undefined}
-          className={cn("route-tab text-subtitle font-semibold", disabled && "is-disabled")}
+          className={cn(
+            "route-tab h-full text-start text-subtitle font-semibold whitespace-normal",
+            disabled && "is-disabled",
+          )}
         >
           {icon && (
             <KitIcon

@@ -59,7 +59,12 @@ export const DataTableHeader = <Row, SortId extends string>({
               data-end={isActions}
               data-align={align}
               aria-sort={order?.aria ?? (sortable ? "none" : undefined)}
-              style={{ width: maxWidth ?? width, minWidth: width, maxWidth }}
+              style={{
+                width: maxWidth ?? width,
+                // Beside the column that stays, any other can be seen whole.
+                minWidth: width && `min(${width}px, ${isMainColumn(columns, i) ? 40 : 55}cqi)`,
+                maxWidth,
+              }}
             >
               {column.sortable ? (
                 <button

@@ -70,7 +70,7 @@ export const DataTableRow = <Row,>({
             className={cellClassName}
             style={{ maxWidth }}
           >
-            {cell(row, index)}
+            {isActions ? <div>{cell(row, index)}</div> : cell(row, index)}
           </td>
         ))}
         {renderDetail && (

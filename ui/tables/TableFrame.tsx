@@ -1,4 +1,4 @@
-import { useId, useRef, type ReactNode } from "react";
+import { useId, useRef, type FocusEvent, type ReactNode } from "react";
 import { cn } from "../cn";
 import { useScrollShadow } from "../lists/useScrollShadow";
 import "./table.css";
@@ -10,6 +10,12 @@ interface TableFrameProps {
   children: ReactNode;
   className?: string | undefined;
 }
+
+/** The browser thinks a part of it enough. A press doesn't move what it is on. */
+const showWhole = ({ target }: FocusEvent) => {
+  if (target.matches("td *, th *") && target.matches(":focus-visible"))
+    target.scrollIntoView({ block: "nearest", inline: "nearest" });
+};
 
 /** A table that scrolls inside itself when it is too wide; its first column then stays in sight. */
 export const TableFrame = ({ label, loading, children, className }: TableFrameProps) => {
@@ -30,6 +36,7 @@ export const TableFrame = ({ label, loading, children, className }: TableFramePr
       <div
         ref={frame}
         className="table-frame__scroller"
+        onFocus={showWhole}
         // Only what scrolls is worth a stop of the Tab key.
         {...(isScrollable && { tabIndex: 0, role: "region", "aria-labelledby": captionId })}
       >

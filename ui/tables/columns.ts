@@ -20,8 +20,11 @@ interface ColumnContent<Row> {
   hidden?: boolean;
   /** Says whose row it is, and stays in sight; the first column does where none is named. */
   isMain?: boolean;
-  /** Holds what can be done with the row, and stays in sight at the row's end: the last column only. */
-  isActions?: boolean;
+  /**
+   * Holds what can be done with the row, and stays in sight at the row's end: the last column only. Where
+   * there is little room it stands under the row, but for a menu's single icon.
+   */
+  isActions?: true | "menu";
 }
 
 /** The header of a sortable column asks for another order: the caller then reads the rows anew. */

@@ -107,7 +107,7 @@ export const useSubventionsColumns = (
       id: "actions",
       header: <span className="sr-only">{t("SubventionsList.table.headers.actions")}</span>,
       align: "end",
-      isActions: true,
+      isActions: "menu",
       cell: (subvention) => <SubventionActions subvention={subvention} {...actions} />,
     },
   ];

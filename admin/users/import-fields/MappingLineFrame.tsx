@@ -9,14 +9,14 @@ interface MappingLineFrameProps {
   action?: ReactNode;
 }
 
-/** One field on the left, its column on the right; one above the other on a phone. */
+/** One field on the left, its column on the right; one above the other where there is little room. */
 export const MappingLineFrame = ({ field, column, action }: MappingLineFrameProps) => (
-  <li className="grid grid-cols-[minmax(0,1fr)_2.5rem] items-start gap-x-2 gap-y-2 py-4 first:pt-0 md:first:pt-4 md:grid-cols-[minmax(0,2fr)_1.5rem_minmax(0,3fr)_2.5rem] md:gap-x-4">
-    <div className="flex min-h-11 flex-wrap items-center gap-2">{field}</div>
-    <span className="hidden h-11 items-center text-neutral-medium md:flex">
+  <li className="grid grid-cols-[minmax(0,1fr)_2.5rem] items-start gap-x-2 gap-y-2 py-4 first:pt-0 lg:first:pt-4 lg:grid-cols-[minmax(0,2fr)_1.5rem_minmax(0,3fr)_2.5rem] lg:gap-x-4">
+    <div className="flex min-h-11 flex-wrap items-center gap-2 *:max-w-full">{field}</div>
+    <span className="hidden h-11 items-center text-neutral-medium lg:flex">
       <KitIcon name="ArrowRightOutline" size={20} />
     </span>
-    <div className="flex min-w-0 max-md:col-span-2 max-md:row-start-2">{column}</div>
+    <div className="flex min-w-0 max-lg:col-span-2 max-lg:row-start-2">{column}</div>
     <div className="flex h-11 items-center">{action}</div>
   </li>
 );

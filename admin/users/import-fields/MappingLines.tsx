@@ -76,7 +76,7 @@ export const MappingLines = ({
       <div className="w-full">
         <div
           aria-hidden
-          className="hidden grid-cols-[minmax(0,2fr)_1.5rem_minmax(0,3fr)_2.5rem] gap-4 border-b border-neutral-lighter pb-3 text-caption font-semibold text-neutral-medium md:grid"
+          className="hidden grid-cols-[minmax(0,2fr)_1.5rem_minmax(0,3fr)_2.5rem] gap-4 border-b border-neutral-lighter pb-3 text-caption font-semibold text-neutral-medium lg:grid"
         >
           <span>{t("PlenvoField")}</span>
           <span className="col-start-3">{t("xlsColumn")}</span>

@@ -1,4 +1,3 @@
-import { cn } from "../../../ui/cn";
 import { IconButton } from "../../../ui/controls/IconButton";
 
 interface DecisionButtonsProps {
@@ -37,7 +36,7 @@ export const DecisionButtons = ({
     />
   );
   return (
-    <span className={cn("flex gap-2", size === "small" && "max-sm:flex-col")}>
+    <span className="flex gap-2">
       {!rejectFirst && accept}
       <IconButton
         icon="CrossOutline"

@@ -49,7 +49,7 @@ export const useRequestColumns = <
       id: "updatedAt",
       header: t("header.date"),
       sortable: true,
-      width: 104,
+      width: 88,
       cell: ({ updatedAt }) => (
         <span className="whitespace-nowrap">{t("row.date", { date: updatedAt })}</span>
       ),

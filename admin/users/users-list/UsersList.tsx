@@ -63,7 +63,7 @@ export const UsersList = ({
             defaultValue={search}
             placeholder={t("searchbarPlaceholder")}
             onSearch={list.onSearch}
-            className="md:w-auto md:flex-1"
+            className="md:w-auto md:min-w-72 md:flex-1"
           />
           <Button
             variant="stroke"

@@ -93,7 +93,7 @@ export const UserAdvantagesRefunds = ({
               to="/advantages/reimbursements"
               variant="ghost"
               size="small"
-              className="-mr-3 xl:hidden"
+              className="max-md:-mr-3 xl:hidden"
             >
               {t("seeAllText")}
             </ButtonLink>

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { Button } from "../../../ui/controls/Button";
@@ -11,6 +12,8 @@ interface AddToCartButtonProps {
   disabled: boolean;
   loading: boolean;
   onClick: () => void;
+  /** What stands in the way: wherever the button is, it stands above it. */
+  children?: ReactNode;
 }
 
 /** Of the first offer it stays at the bottom of the window, once it can be used and while the offer is in sight. */
@@ -20,6 +23,7 @@ export const AddToCartButton = ({
   disabled,
   loading,
   onClick,
+  children,
 }: AddToCartButtonProps) => {
   const { t } = useTranslation("translation", {
     keyPrefix: "campaignDetails.offers.offer.product.button",
@@ -27,6 +31,7 @@ export const AddToCartButton = ({
   const formatMoney = useFormatMoney();
   return (
     <div className={cn("add-to-cart", !disabled && "add-to-cart--ready")}>
+      {children}
       <Button fluid iconLeft="CartOutline" disabled={disabled} loading={loading} onClick={onClick}>
         {total === null ? t("add") : `${t("addToCart")} ${formatMoney(total, currency)}`}
       </Button>

@@ -74,18 +74,19 @@ export const OfferProductAction = ({
       >
         {(product.expiresAt || product.expiresInDays) && <OfferExpiration offer={offer} />}
       </ProductChoiceFields>
-      {(errorKey || purchase.isAllowanceUsedUp) && (
-        <Text type="caption" role={errorKey && "alert"} semibold className="text-error">
-          {t(errorKey ?? "subventionQuantityExceeded")}
-        </Text>
-      )}
       <AddToCartButton
         total={choice.canBeAdded ? purchase.total : null}
         currency={variant.priceCurrency}
         disabled={offerExpired || !choice.canBeAdded}
         loading={loading || dated.loading}
         onClick={() => void add()}
-      />
+      >
+        {(errorKey || purchase.isAllowanceUsedUp) && (
+          <Text type="caption" role={errorKey && "alert"} semibold className="mb-2 text-error">
+            {t(errorKey ?? "subventionQuantityExceeded")}
+          </Text>
+        )}
+      </AddToCartButton>
       <TicketHoldersDialog
         opened={asksHolders}
         onClose={() => setAsksHolders(false)}

@@ -84,7 +84,7 @@ export const newsletterColumns = (
     header: "",
     width: 56,
     align: "end",
-    isActions: true,
+    isActions: "menu",
     cell: ({ id, subject, status }) => (
       <ActionsMenu
         align="end"
