@@ -54,6 +54,8 @@ declare module "@tanstack/react-router" {
 
 // One step after the other: a slow phone stays at hand between them.
 const start = async () => {
+  // Else asked for with the first words, which would move when it comes.
+  void document.fonts.load('1em "Figtree Variable"').catch(() => undefined);
   await nextTask();
   const texts = i18nSetup();
   await nextTask();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId, useRef, useState, type ReactNode } from "react";
+import { useEffectEvent, useId, useLayoutEffect, useRef, useState, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../cn";
 import { Button, type ButtonProps } from "../controls/Button";
@@ -45,13 +45,14 @@ export const SeeMoreCollapsible = ({
     setContentHeight(full);
     if (!expanded) setOverflowed(full > shown + 1);
   });
-  // Pictures and late fonts make the content longer than it was at first.
-  useEffect(() => {
+  // Before the first paint, as the button moves what follows.
+  useLayoutEffect(() => {
     const content = block.current?.firstElementChild;
     if (!content) return undefined;
-    const observer = new ResizeObserver(() => {
-      measure(content.scrollHeight, content.parentElement!.clientHeight);
-    });
+    const read = () => measure(content.scrollHeight, content.parentElement!.clientHeight);
+    read();
+    // Pictures and late fonts make the content longer than it was at first.
+    const observer = new ResizeObserver(read);
     observer.observe(content);
     return () => observer.disconnect();
   }, [childKey]);

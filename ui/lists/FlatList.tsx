@@ -67,8 +67,12 @@ export const FlatList = <Value extends object>({
   const isSlow = useDelayed(loading, loadingDelay);
   // What can still come keeps its place, so that a footer doesn't jump when it does.
   const showsSkeletons = isSlow || (items.length > 0 && onEndReached !== undefined);
-  const rowsAtOnce = useRowsAtOnce(items.length);
   const isVertical = direction === "vertical";
+  // The narrowest cards are 100 px wide.
+  const rowsAtOnce = useRowsAtOnce(
+    items.length,
+    isVertical ? undefined : Math.ceil(screen.width / 100),
+  );
   const flow = isVertical
     ? "grid grid-flow-row auto-rows-max h-fit"
     : "grid grid-flow-col auto-cols-max w-fit";
@@ -95,7 +99,7 @@ export const FlatList = <Value extends object>({
         aria-busy={loading || undefined}
         className={cn("relative", flow, wrapperClassName)}
       >
-        {items.map((item, index) => {
+        {(isVertical ? items : items.slice(0, rowsAtOnce)).map((item, index) => {
           const key = keyExtractor(item, index);
           return (
             <li key={key} data-key={key} className="relative min-w-0">

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { startTransition, useEffect, useRef, useState } from "react";
 import { findScrollContainer, pageScroller } from "./scrollContainer";
 
 interface EndReachedOptions {
@@ -53,7 +53,8 @@ export const useEndReached = ({ direction, threshold, onEndReached }: EndReached
   }, [marker, direction, onEndReached]);
 
   return {
-    setMarker,
+    // The list is drawn first, and watched after that.
+    setMarker: (element: Element | null) => startTransition(() => setMarker(element)),
     setList: (element: Element | null) => {
       list.current = element;
     },

@@ -1,13 +1,22 @@
 import { useEffect, useState, type CSSProperties } from "react";
 import { cn } from "../cn";
 
+// These show at once when their screen comes back.
+const loadedBefore = new Set<string>();
+
 /** Loads a picture out of sight, so that it only shows once it is whole. */
 const useLoadStatus = (src: string | null | undefined) => {
-  const [status, setStatus] = useState<"loading" | "loaded" | "error">("loading");
+  const [isKnown] = useState(() => !!src && loadedBefore.has(src));
+  const [status, setStatus] = useState<"loading" | "loaded" | "error">(
+    isKnown ? "loaded" : "loading",
+  );
   useEffect(() => {
     if (!src) return;
     const probe = new Image();
-    probe.onload = () => setStatus("loaded");
+    probe.onload = () => {
+      loadedBefore.add(src);
+      setStatus("loaded");
+    };
     probe.onerror = () => setStatus("error");
     probe.src = src;
     return () => {
@@ -15,7 +24,7 @@ const useLoadStatus = (src: string | null | undefined) => {
       probe.onerror = null;
     };
   }, [src]);
-  return status;
+  return { status, isKnown };
 };
 
 type Side = "left" | "right";
@@ -45,7 +54,7 @@ export const FallbackImage = ({
   height,
   className,
 }: FallbackImageProps) => {
-  const status = useLoadStatus(src);
+  const { status, isKnown } = useLoadStatus(src);
   const shown = { loading: thumbnailSrc, loaded: src, error: fallbackSrc }[status];
   const isVisible = !thumbnailSrc || status === "loaded" || (status === "error" && !!fallbackSrc);
   const style: CSSProperties = { objectFit: fit, objectPosition: fitPosition };
@@ -66,7 +75,8 @@ export const FallbackImage = ({
           {...size}
           style={style}
           className={cn(
-            "relative size-full transition-opacity duration-500 starting:opacity-0",
+            "relative size-full",
+            !isKnown && "transition-opacity duration-500 starting:opacity-0",
             !isVisible && "opacity-0",
           )}
         />

@@ -2,9 +2,7 @@ import { lazy, Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import { CampaignBrandHeader } from "../../../features/catalog/campaign-page/CampaignBrandHeader";
 import { CampaignCoverHeader } from "../../../features/catalog/campaign-page/CampaignCoverHeader";
-import { CampaignDescriptionSkeleton } from "../../../features/catalog/campaign-page/CampaignDescriptionSkeleton";
 import { CampaignKeyPointsSection } from "../../../features/catalog/campaign-page/CampaignKeyPointsSection";
-import { CampaignOffersSkeleton } from "../../../features/catalog/campaign-page/CampaignOffersSkeleton";
 import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
@@ -31,36 +29,35 @@ export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: stri
   const reasons = hiddenReasons(campaign);
 
   return (
-    <div className="mx-auto flex w-full max-w-7xl flex-col gap-6 pb-10">
-      <title>{`${campaign.name} · Plenvo`}</title>
-      {reasons.length > 0 && (
-        <Alert color="danger" className="mx-4 mt-6 md:mx-8">
-          <strong>{t("hidden")}</strong>
-          <ul className="list-disc pl-5">
-            {reasons.map((reason) => (
-              <li key={reason}>{t(`reasons.${reason}`)}</li>
-            ))}
-          </ul>
-        </Alert>
-      )}
-      <div>
-        <CampaignCoverHeader campaign={campaign} loading={loading} />
-        <CampaignBrandHeader campaign={campaign} loading={loading} />
-      </div>
-      <div className="flex flex-col gap-10 px-4 md:px-8 lg:flex-row-reverse">
-        <div className="lg:w-92 lg:shrink-0 xl:w-108">
-          <Suspense fallback={<CampaignOffersSkeleton />}>
+    // Whole at once: on phones the offers, of unknown height, stand above the rest.
+    <Suspense fallback={<PageLoader />}>
+      <div className="mx-auto flex w-full max-w-7xl flex-col gap-6 pb-10">
+        <title>{`${campaign.name} · Plenvo`}</title>
+        {reasons.length > 0 && (
+          <Alert color="danger" className="mx-4 mt-6 md:mx-8">
+            <strong>{t("hidden")}</strong>
+            <ul className="list-disc pl-5">
+              {reasons.map((reason) => (
+                <li key={reason}>{t(`reasons.${reason}`)}</li>
+              ))}
+            </ul>
+          </Alert>
+        )}
+        <div>
+          <CampaignCoverHeader campaign={campaign} loading={loading} />
+          <CampaignBrandHeader campaign={campaign} loading={loading} />
+        </div>
+        <div className="flex flex-col gap-10 px-4 md:px-8 lg:flex-row-reverse">
+          <div className="lg:w-92 lg:shrink-0 xl:w-108">
             <PreviewOffers campaignId={campaign.id} offers={campaign.offersPagination.nodes} />
-          </Suspense>
-        </div>
-        <div className="min-w-0 flex-1">
-          <CampaignKeyPointsSection campaign={campaign} hasRemainingDiscountSubventions={false} />
-          <Divider />
-          <Suspense fallback={<CampaignDescriptionSkeleton />}>
+          </div>
+          <div className="min-w-0 flex-1">
+            <CampaignKeyPointsSection campaign={campaign} hasRemainingDiscountSubventions={false} />
+            <Divider />
             <CampaignDescriptionSection campaign={campaign} />
-          </Suspense>
+          </div>
         </div>
       </div>
-    </div>
+    </Suspense>
   );
 };

@@ -4,6 +4,7 @@ import { cn } from "../../../ui/cn";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { Divider } from "../../../ui/controls/Divider";
 import { QueryError } from "../../../ui/feedback/QueryError";
+import { BelowFold } from "../../../ui/lists/BelowFold";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { ReimbursementLink } from "../allowance-detail/ReimbursementLink";
@@ -121,7 +122,7 @@ export const UserAdvantagesRefunds = ({
         button("md:hidden")
       )}
       {children}
-      {section()}
+      <BelowFold>{section()}</BelowFold>
     </div>
   );
 };

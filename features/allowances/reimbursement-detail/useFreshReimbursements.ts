@@ -1,6 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { DocumentNode } from "graphql";
 import { useEffect, useState } from "react";
+import { useIsShown } from "../../../core/timing/useIsShown";
+import { whenIdle } from "../../../core/timing/whenIdle";
 import { refreshReimbursements } from "./refreshReimbursements";
 
 /**
@@ -9,15 +11,16 @@ import { refreshReimbursements } from "./refreshReimbursements";
  */
 export const useFreshReimbursements = (query: DocumentNode, variables?: object) => {
   const client = useApolloClient();
+  const isShown = useIsShown();
   const [isKnown] = useState(
     () => client.readQuery({ query, variables: { ...variables } }) !== null,
   );
   useEffect(() => {
-    if (isKnown) refreshReimbursements(client);
+    if (isKnown) void whenIdle().then(() => isShown() && refreshReimbursements(client));
     const refresh = () => {
       if (document.visibilityState === "visible") refreshReimbursements(client);
     };
     document.addEventListener("visibilitychange", refresh);
     return () => document.removeEventListener("visibilitychange", refresh);
-  }, [client, isKnown]);
+  }, [client, isKnown, isShown]);
 };

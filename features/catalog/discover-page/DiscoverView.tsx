@@ -6,6 +6,7 @@ import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutCon
 import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../../frame/header/MobileHeaderActions";
+import { BelowFold } from "../../../ui/lists/BelowFold";
 import { PullToRefresh } from "../../../ui/lists/PullToRefresh";
 import { CompanyLogo } from "../../../ui/pictures/CompanyLogo";
 import { FranceBilletCard } from "../discover-stories/FranceBilletCard";
@@ -77,13 +78,15 @@ export const DiscoverView = () => {
               }
             />
             {featureConfig?.franceBillet?.isEnabled && <FranceBilletCard />}
-            <WhenSeen height={450}>
-              <DiscoverCampaignSelections />
-            </WhenSeen>
-            <DiscoverCampaignsByCategory>
-              <DiscoverFixedFilters />
-            </DiscoverCampaignsByCategory>
-            <DiscoverSeeAllOffers />
+            <BelowFold>
+              <WhenSeen height={450}>
+                <DiscoverCampaignSelections />
+              </WhenSeen>
+              <DiscoverCampaignsByCategory>
+                <DiscoverFixedFilters />
+              </DiscoverCampaignsByCategory>
+              <DiscoverSeeAllOffers />
+            </BelowFold>
           </Suspense>
         </PageColumn>
       </PullToRefresh>

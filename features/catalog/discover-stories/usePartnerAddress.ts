@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { nextTask } from "../../../core/timing/nextTask";
 import { toast } from "../../../core/notices/toasts";
 import { restRequest } from "../../../core/rest/rest";
 
@@ -17,7 +18,9 @@ export const usePartnerAddress = (): PartnerAddress => {
   });
   useEffect(() => {
     const request = new AbortController();
-    restRequest("/v1/france-billet/redirect", { signal: request.signal })
+    // After the page is drawn.
+    nextTask()
+      .then(() => restRequest("/v1/france-billet/redirect", { signal: request.signal }))
       .then((response) => response.text())
       .then((address) => setState({ status: "known", address }))
       .catch(() => {

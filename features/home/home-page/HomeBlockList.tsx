@@ -1,7 +1,7 @@
 import { Suspense, type ComponentType } from "react";
 import type { HomeCustomisationBlockType } from "../../../core/graphql/types.generated";
 import { cn } from "../../../ui/cn";
-import { useRowsAtOnce } from "../../../ui/lists/useRowsAtOnce";
+import { BelowFold } from "../../../ui/lists/BelowFold";
 import { HomeViewBestDealsBlock } from "../catalogue-blocks/HomeViewBestDealsBlock";
 import { HomeViewPopularCategoriesBlock } from "../catalogue-blocks/HomeViewPopularCategoriesBlock";
 import { HomeViewArticleCategoriesBlock } from "../communication-blocks/HomeViewArticleCategoriesBlock";
@@ -30,19 +30,19 @@ interface HomeBlockListProps {
   className?: string;
 }
 
-/** More than a phone shows before it is scrolled. */
-const firstBlocks = 3;
+/** What a phone shows before it is scrolled. */
+const firstBlocks = 2;
 
-export const HomeBlockList = ({ blocks, className }: HomeBlockListProps) => {
-  const atOnce = useRowsAtOnce(blocks.length, firstBlocks);
-  return (
-    <div className={cn("grid grid-cols-12 gap-y-6 lg:gap-x-6 lg:gap-y-10", className)}>
-      <Suspense>
-        {blocks.slice(0, atOnce).map((block) => {
-          const Block = blockOf[block.type];
-          return Block && <Block key={block.id} config={block} />;
-        })}
-      </Suspense>
-    </div>
-  );
+const draw = (block: HomeViewBlocksFragment) => {
+  const Block = blockOf[block.type];
+  return Block && <Block key={block.id} config={block} />;
 };
+
+export const HomeBlockList = ({ blocks, className }: HomeBlockListProps) => (
+  <div className={cn("grid grid-cols-12 gap-y-6 lg:gap-x-6 lg:gap-y-10", className)}>
+    <Suspense>
+      {blocks.slice(0, firstBlocks).map(draw)}
+      <BelowFold>{blocks.slice(firstBlocks).map(draw)}</BelowFold>
+    </Suspense>
+  </div>
+);
