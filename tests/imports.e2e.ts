@@ -100,6 +100,7 @@ test("a payroll file: columns matched, bad rows named, all others in the list", 
       await page.locator("button:enabled", { hasText: "Confirm and start" }).click();
       await page.waitForURL("**/admin/dashboard/import");
       await page.getByText("1-10 of 15").waitFor();
+      expect(await page.getByText("An error occurred.").count()).toBe(0);
       const newest = page.locator("tbody tr").first();
       await newest.getByText("Completed").waitFor();
       await control({ fail: { operation: "Import", status: 500, times: 1 } });

@@ -1,6 +1,7 @@
 import { Suspense, useState, type ReactNode, type RefObject } from "react";
 import { useTranslation } from "react-i18next";
 import { useNavigate } from "../../../core/navigation/useNavigate";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { FunnelPage } from "../../../frame/layout/FunnelPage";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { FormActions } from "../../../ui/forms/FormActions";
@@ -36,6 +37,7 @@ export const ImportFunnelPage = <Step extends string>({
 }: ImportFunnelPageProps<Step>) => {
   const { t } = useTranslation("usersImport", { keyPrefix: "components.ImportStepper" });
   const navigate = useNavigate();
+  const attempt = useAttempt();
   const [isSending, setIsSending] = useState(false);
   const index = steps.indexOf(step);
   const previous = steps[index - 1];
@@ -43,7 +45,7 @@ export const ImportFunnelPage = <Step extends string>({
   const submit = async () => {
     // The steps before only read what was chosen.
     setIsSending(index === steps.length - 1);
-    await handle.current?.submit();
+    await attempt(async () => handle.current?.submit());
     setIsSending(false);
   };
   return (

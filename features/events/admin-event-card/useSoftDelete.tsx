@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Translation } from "../../../ui/text/Translation";
 import {
   useGatheringAdminCardDeleteMutation,
@@ -12,6 +13,7 @@ import {
 export const useSoftDelete = ({ id, name }: GatheringAdminCardGatheringFragment) => {
   const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringAdminCard" });
   const client = useApolloClient();
+  const attempt = useAttempt();
   const [remove, { loading }] = useGatheringAdminCardDeleteMutation();
 
   const softDelete = async () => {
@@ -30,5 +32,5 @@ export const useSoftDelete = ({ id, name }: GatheringAdminCardGatheringFragment)
       />,
     );
   };
-  return { softDelete, isDeleting: loading };
+  return { softDelete: () => attempt(softDelete), isDeleting: loading };
 };

@@ -87,7 +87,6 @@ const createService = (
       await refreshList(client, "gatheringPagination");
       return data?.gatheringPublish?.gathering;
     },
-    /** Criteria that depend on time count at the reference date, or now. */
     createAccess: async (gatheringId: string, { cohort, frozen }: GatheringAccessFormValues) => {
       const input = { ...cohortToGatheringAccess(cohort), frozen };
       const { data } = await client.mutate({

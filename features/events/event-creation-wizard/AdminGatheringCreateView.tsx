@@ -5,6 +5,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { useIsHere } from "../../../core/navigation/useIsHere";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import type { GatheringEditFormValues } from "../admin-event-service/gatheringEditFormValues";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { GatheringCreatedNotice } from "./GatheringCreatedNotice";
@@ -25,6 +26,8 @@ export const AdminGatheringCreateView = () => {
   const navigate = useNavigate();
   // Whoever leaves was told that all is lost: no event may come of it.
   const isWanted = useIsHere();
+  // The last step is another form once one has stepped back to correct the event.
+  const attempt = useAttempt();
   const { createAndPublish, isPaidGatheringEnabled } = useGatheringService();
   const [step, setStep] = useState<GatheringStep>("informations");
 
@@ -45,7 +48,7 @@ export const AdminGatheringCreateView = () => {
     }
   };
   const create = async (values: GatheringEditFormValues) => {
-    const event = await store(values);
+    const event = await attempt(() => store(values));
     if (!event) return;
     trackCreation(event, isPaidGatheringEnabled);
     toast.success(<GatheringCreatedNotice date={event.sessionsInfo.minRegistrationStart} />);

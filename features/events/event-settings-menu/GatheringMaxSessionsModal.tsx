@@ -1,5 +1,6 @@
 import { useRouter } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { toast } from "../../../core/notices/toasts";
 import { CapDialog } from "./CapDialog";
 import { maxSessionsSchema } from "./capSchemas";
@@ -28,7 +29,9 @@ export const GatheringMaxSessionsModal = ({
   const save = async (maxSessionPerUserCount: number | null) => {
     try {
       await update({ variables: { gatheringId, input: { maxSessionPerUserCount } } });
-    } catch {
+    } catch (error) {
+      // Without an answer, nothing is known to be wrong with the value.
+      if (!graphqlErrorsOf(error).length) throw error;
       toast.error(t("components.GatheringMaxSessionsModal.apiError"));
       return;
     }

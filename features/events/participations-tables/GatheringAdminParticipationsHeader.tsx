@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { restRequest } from "../../../core/rest/rest";
 import { Button } from "../../../ui/controls/Button";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
@@ -21,6 +22,7 @@ export const GatheringAdminParticipationsHeader = ({
     keyPrefix: "components.gatheringAdminParticipationsHeader",
   });
   const { track } = useTracking();
+  const attempt = useAttempt();
   const [isExporting, setIsExporting] = useState(false);
 
   const exportUsers = async () => {
@@ -53,7 +55,7 @@ export const GatheringAdminParticipationsHeader = ({
           iconLeft="DownloadOutline"
           loading={isExporting}
           className="max-md:flex-1"
-          onClick={() => void exportUsers()}
+          onClick={() => void attempt(exportUsers)}
         >
           {t("export.button")}
         </Button>

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Tag } from "../../../ui/controls/Tag";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import type { KitIconName } from "../../../ui/icons/KitIcon";
@@ -34,6 +35,7 @@ export const GatheringPendingPaymentRegistrationChip = ({
     keyPrefix: "components.gatheringPendingPaymentRegistrationChip",
   });
   const client = useApolloClient();
+  const attempt = useAttempt();
   const openPayment = useOpenPayment();
   const [checkOut, { loading }] = useGatheringPendingPaymentRedirectMutation();
   const date = pendingPaymentStart && new Date(pendingPaymentStart.getTime() + paymentTime);
@@ -68,7 +70,7 @@ export const GatheringPendingPaymentRegistrationChip = ({
         color="warning"
         iconRight="WarningTriangleOutline"
         {...look}
-        {...(redirectToCheckout && { onClick: () => void pay() })}
+        {...(redirectToCheckout && { onClick: () => void attempt(pay) })}
       >
         {label}
       </Tag>

@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { formatIsoDate } from "../../../core/dates/dates";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { refreshPlaces } from "./refreshPlaces";
 import { useGatheringUserDeleteTicketMutation } from "./SessionRegistrationBlock.generated";
@@ -19,6 +20,7 @@ export const useWithdrawal = (gatheringId: string, onWithdrawn: (sessionId: stri
   const client = useApolloClient();
   const { id: userId } = useAuthenticatedUser();
   const { track } = useTracking();
+  const attempt = useAttempt();
   const [send] = useGatheringUserDeleteTicketMutation();
   const [isBusy, setIsBusy] = useState(false);
 
@@ -59,5 +61,8 @@ export const useWithdrawal = (gatheringId: string, onWithdrawn: (sessionId: stri
       setIsBusy(false);
     }
   };
-  return { withdraw, isBusy };
+  return {
+    withdraw: (sessions: SessionWithdrawal[]) => attempt(() => withdraw(sessions)),
+    isBusy,
+  };
 };

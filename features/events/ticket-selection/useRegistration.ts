@@ -5,6 +5,7 @@ import { useTracking } from "../../../core/analytics/useTracking";
 import { formatDate } from "../../../core/dates/dates";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useOpenPayment } from "../pending-payment-chip/useOpenPayment";
 import { refreshPlaces } from "../session-registration-block/refreshPlaces";
@@ -31,6 +32,7 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
   const openPayment = useOpenPayment();
   const { id: userId } = useAuthenticatedUser();
   const { track } = useTracking();
+  const attempt = useAttempt();
   const [create] = useGatheringCartCtaMutation();
   const [checkOut] = useGatheringCartCheckoutMutation();
   /** What is being ordered: the choice itself ends as soon as the places are taken. */
@@ -96,5 +98,5 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
     setOrdered(undefined);
   };
 
-  return { register, ordered };
+  return { register: () => attempt(register), ordered };
 };
