@@ -18,7 +18,7 @@ import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateC
 import { isDateInvalid } from "./isDateInvalid";
 import { isSameAllowance } from "./isSameAllowance";
 import { useSubventionValidateMutation } from "./SummaryConfirmation.generated";
-import { useCurrentSubvention } from "./useCurrentSubvention";
+import { useCurrentSubvention } from "../funnel-state/useCurrentSubvention";
 
 interface SummaryConfirmationProps {
   subvention: SubventionFragment;
