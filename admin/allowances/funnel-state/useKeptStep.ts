@@ -1,4 +1,5 @@
 import { getSubventionFunnelStep } from "./getSubventionFunnelStep";
+import { isSameAllowance } from "./isSameAllowance";
 import { SubventionFunnelStep } from "./subventionFunnel";
 import { useSubventionFunnelState } from "./subventionFunnelStateContext";
 import { useCurrentSubvention } from "./useCurrentSubvention";
@@ -15,7 +16,10 @@ export const useKeptStep = () => {
   const readAgain = useCurrentSubvention(subvention?.id ?? "");
   return async (changed: object) => {
     const step = Math.min(currentStep, SubventionFunnelStep.BUDGET);
-    const isKept = step < getSubventionFunnelStep(subvention) && !Object.keys(changed).length;
-    return isKept ? readAgain() : undefined;
+    if (!subvention || step >= getSubventionFunnelStep(subvention) || Object.keys(changed).length)
+      return undefined;
+    const current = await readAgain();
+    // The same object tells the funnel that there is nothing new to look at.
+    return isSameAllowance(current, subvention) ? subvention : current;
   };
 };
