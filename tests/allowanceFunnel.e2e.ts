@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
@@ -105,6 +106,62 @@ test("a second press while the next step still loads passes none over", async ()
       await next(page);
       await heading(page, "5. Which eligible users");
       expect(saves).toBe(2);
+    },
+    await signedInAs("admin"),
+  ));
+
+test("after a lost answer the steps go on with what is stored, and the recap leads to each", async () =>
+  visit(
+    funnel,
+    async (page) => {
+      const back = () => page.getByRole("button", { name: "Previous" }).click();
+      const confirm = page.getByRole("button", { name: "Validate and see the summary" });
+      const grantees = async () => {
+        await heading(page, "5. Which eligible users");
+        await page.getByText("Only to today").click();
+        await next(page);
+        await heading(page, "6. What");
+      };
+      await page.getByLabel("Benefit Name").fill("Sport for all");
+      await choose(page, "radio", "Taxable benefit");
+      await next(page);
+      await choose(page, "checkbox", "In Plenvo");
+      await next(page);
+      await heading(page, "4. What do you want to subsidize?");
+      await next(page);
+      await grantees();
+
+      for (const step of ["5. Which", "4. What do", "3. What benefit"]) {
+        await back();
+        await heading(page, step);
+      }
+      await loseAnswer(page, "SubventionFunnelUpdate");
+      await choose(page, "radio", "Subsidized product(s)");
+      await next(page);
+      await page.getByText("An unexpected error occurred").waitFor();
+      await back();
+      await page.getByRole("button", { name: "Confirm" }).click();
+      await heading(page, "1. What kind");
+      await next(page);
+      // The answer alone was lost.
+      await page.getByText("Discount in euros").waitFor();
+      await next(page);
+      await heading(page, "4. What do you want to subsidize?");
+      await next(page);
+      await grantees();
+      await page.getByLabel("Discount per product").fill("5");
+      await page.getByLabel("Number of discounted products").fill("2");
+      await page.getByLabel("Start of validity").fill("01/02/2040");
+      await page.getByLabel("End of validity").fill("01/05/2040");
+      await confirm.click();
+
+      await page.getByRole("link", { name: "Edit (Spending method(s))" }).click();
+      await heading(page, "3. What benefit");
+      await back();
+      await page.getByLabel("Benefit Name").fill("Sport");
+      await next(page);
+      await page.getByRole("link", { name: "Edit (Period & budget)" }).click();
+      await confirm.waitFor();
     },
     await signedInAs("admin"),
   ));

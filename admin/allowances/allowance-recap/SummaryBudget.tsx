@@ -5,6 +5,7 @@ import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { granteeAmount } from "../allowance-record/granteeAmount";
 import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
+import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
 import { isDateInvalid } from "./isDateInvalid";
 import { SummaryListItem } from "./SummaryListItem";
 import { SummarySection, type SummaryPartProps } from "./SummarySection";
@@ -42,6 +43,7 @@ export const SummaryBudget = ({ subvention, onClose }: SummaryPartProps) => {
     <SummarySection
       title={titles("SubventionSummary.budget.title")}
       subvention={subvention}
+      step={SubventionFunnelStep.BUDGET}
       onClose={onClose}
     >
       <SummaryListItem text={`${formatDate(startsAt, "L")} >${formatDate(endsAt, "L")}`} />

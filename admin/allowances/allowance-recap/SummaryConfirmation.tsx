@@ -16,9 +16,9 @@ import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunne
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { isDateInvalid } from "./isDateInvalid";
-import { isSameAllowance } from "./isSameAllowance";
+import { isSameAllowance } from "../funnel-state/isSameAllowance";
 import { useSubventionValidateMutation } from "./SummaryConfirmation.generated";
-import { useCurrentSubvention } from "./useCurrentSubvention";
+import { useCurrentSubvention } from "../funnel-state/useCurrentSubvention";
 
 interface SummaryConfirmationProps {
   subvention: SubventionFragment;

@@ -15,7 +15,7 @@ import type { SubventionFragment } from "../allowance-record/AllowanceRecord.gen
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { subventionNameMaxLength } from "./subventionNameMaxLength";
 import { useSubventionRenameMutation } from "./SummaryName.generated";
-import { useCurrentSubvention } from "./useCurrentSubvention";
+import { useCurrentSubvention } from "../funnel-state/useCurrentSubvention";
 
 /** The name of an allowance, which can be changed in its place at any time. */
 export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) => {

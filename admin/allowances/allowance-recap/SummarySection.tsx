@@ -12,13 +12,13 @@ import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateC
 
 export interface SummaryPartProps {
   subvention: SubventionFragment;
-  /** Closes the recap; without a step, what it lies over is the place to edit. */
+  /** Closes the recap. */
   onClose?: (() => void) | undefined;
 }
 
 interface SummarySectionProps extends SummaryPartProps {
   title: string;
-  /** Where its choices were made. */
+  /** Where its choices were made, if they can be changed. */
   step?: SubventionFunnelStep;
   children: ReactNode;
 }
@@ -35,7 +35,10 @@ export const SummarySection = ({
   children,
 }: SummarySectionProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionSummary" });
-  const { dispatch } = useSubventionFunnelState();
+  const {
+    state: { currentStep },
+    dispatch,
+  } = useSubventionFunnelState();
   const step = wanted && reachableStep(subvention, wanted);
   const navigate = useNavigate();
   const moveOn = useGuardedMove();
@@ -48,7 +51,9 @@ export const SummarySection = ({
     // In a tab of its own, it takes nothing away here.
     if (event.ctrlKey || event.metaKey || event.shiftKey) return;
     event.preventDefault();
-    moveOn(() => {
+    // The recap lies over it: what is being typed there stays.
+    if (step === currentStep) return onClose?.();
+    return moveOn(() => {
       if (step !== undefined) dispatch({ type: "STEP_GO_TO", step });
       // The address may stand at that step already.
       onClose?.();
@@ -66,17 +71,11 @@ export const SummarySection = ({
           {children}
         </ul>
       </div>
-      {step === undefined
-        ? onClose && (
-            <button type="button" aria-label={label} onClick={onClose} className={actionClass}>
-              {t("edit")}
-            </button>
-          )
-        : isSubventionDraftOrConfirmed(subvention.state) && (
-            <Link {...place} aria-label={label} onClick={openStep} className={actionClass}>
-              {t("edit")}
-            </Link>
-          )}
+      {step !== undefined && isSubventionDraftOrConfirmed(subvention.state) && (
+        <Link {...place} aria-label={label} onClick={openStep} className={actionClass}>
+          {t("edit")}
+        </Link>
+      )}
     </section>
   );
 };

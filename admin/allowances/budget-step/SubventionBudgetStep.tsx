@@ -11,8 +11,7 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { benefitProperties } from "../funnel-state/benefitProperties";
 import type { SubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
-import { isStepKept } from "../funnel-state/isStepKept";
-import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
+import { useKeptStep } from "../funnel-state/useKeptStep";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
@@ -52,6 +51,7 @@ export const SubventionBudgetStep = ({
     state: { subvention },
   } = useSubventionFunnelState();
   const [confirm] = useSubventionConfirmMutation();
+  const readKept = useKeptStep();
   const tellFailure = useFunnelFailure(subvention?.id);
   const form = useSchemaForm<SubventionBudgetFormValues>({
     validationSchema: subventionBudgetSchema,
@@ -69,9 +69,10 @@ export const SubventionBudgetStep = ({
     changed: Partial<SubventionBudgetFormValues>,
   ) => {
     if (!subvention) return;
-    if (isStepKept(subvention, SubventionFunnelStep.BUDGET, changed)) return onSuccess(subvention);
     const takeSaved = holdValues(form);
     try {
+      const kept = await readKept(changed);
+      if (kept) return onSuccess(kept);
       const { data } = await confirm({
         variables: { subventionId: subvention.id, input: budgetInput(values) },
       });

@@ -27,6 +27,7 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
 import { SubventionFunnelStep, SubventionFunnelType } from "../funnel-state/subventionFunnel";
+import { useKeptStep } from "../funnel-state/useKeptStep";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useSubventionCreationStepCreateMutation } from "./SubventionCreationStep.generated";
@@ -71,6 +72,7 @@ export const SubventionCreationStep = ({
   } = useSubventionFunnelState();
   const [create] = useSubventionCreationStepCreateMutation();
   const [update] = useSubventionFunnelUpdateMutation();
+  const readKept = useKeptStep();
   const tellFailure = useFunnelFailure(subventionId);
   const form = useSchemaForm<CreationValues>({
     validationSchema: schema,
@@ -107,7 +109,7 @@ export const SubventionCreationStep = ({
         ...input,
         ...getStepResetFields(SubventionFunnelStep.CREATION),
       });
-    return "name" in changed ? change(subvention.id, { name }) : subvention;
+    return (await readKept(changed)) ?? change(subvention.id, { name });
   };
   const submit = async (values: CreationValues, changed: Partial<CreationValues>) => {
     try {

@@ -16,7 +16,7 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { taxationType } from "../funnel-state/benefitProperties";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
-import { isStepKept } from "../funnel-state/isStepKept";
+import { useKeptStep } from "../funnel-state/useKeptStep";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { DomainChoice } from "./DomainChoice";
@@ -57,6 +57,7 @@ export const SubventionDomainStep = ({
   const { subvention, currentStep } = state;
   const { data, error, refetch } = useSubventionSchemasQuery();
   const [update] = useSubventionFunnelUpdateMutation();
+  const readKept = useKeptStep();
   const tellFailure = useFunnelFailure(subvention?.id);
   const form = useSchemaForm<DomainValues>({
     validationSchema: schema,
@@ -78,8 +79,9 @@ export const SubventionDomainStep = ({
 
   const submit = async ({ domain }: DomainValues, changed: DomainValues) => {
     if (!subvention || !domain) return;
-    if (isStepKept(subvention, currentStep, changed)) return onSuccess(subvention);
     try {
+      const kept = await readKept(changed);
+      if (kept) return onSuccess(kept);
       const answer = await update({
         variables: {
           subventionId: subvention.id,

@@ -16,7 +16,7 @@ import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationB
 import { taxationType } from "../funnel-state/benefitProperties";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
 import type { ParentType } from "../funnel-state/getSubventionTypeDefaults";
-import { isStepKept } from "../funnel-state/isStepKept";
+import { useKeptStep } from "../funnel-state/useKeptStep";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
@@ -62,6 +62,7 @@ export const SubventionTypeStep = ({
     state: { currentStep, subvention },
   } = useSubventionFunnelState();
   const [update] = useSubventionFunnelUpdateMutation();
+  const readKept = useKeptStep();
   const tellFailure = useFunnelFailure(subvention?.id);
   const form = useSchemaForm<SubventionTypeValues>({
     validationSchema: schema,
@@ -88,8 +89,9 @@ export const SubventionTypeStep = ({
     changed: Partial<SubventionTypeValues>,
   ) => {
     if (!subvention) return;
-    if (isStepKept(subvention, currentStep, changed)) return onSuccess(subvention);
     try {
+      const kept = await readKept(changed);
+      if (kept) return onSuccess(kept);
       const { data } = await update({
         variables: {
           subventionId: subvention.id,

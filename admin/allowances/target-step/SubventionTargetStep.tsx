@@ -8,7 +8,7 @@ import {
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { taxationType } from "../funnel-state/benefitProperties";
 import { getStepResetFields } from "../funnel-state/getStepResetFields";
-import { isStepKept } from "../funnel-state/isStepKept";
+import { useKeptStep } from "../funnel-state/useKeptStep";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
@@ -35,6 +35,7 @@ export const SubventionTargetStep = ({
     state: { currentStep, subvention },
   } = useSubventionFunnelState();
   const [update] = useSubventionFunnelUpdateMutation();
+  const readKept = useKeptStep();
   const tellFailure = useFunnelFailure(subvention?.id);
   const modes = subvention?.spendingModes ?? [];
   const hasRefund = modes.includes("REIMBURSEMENT");
@@ -55,8 +56,9 @@ export const SubventionTargetStep = ({
     changed: Partial<SubventionTargetValues>,
   ) => {
     if (!subvention) return;
-    if (isStepKept(subvention, currentStep, changed)) return onSuccess(subvention);
     try {
+      const kept = await readKept(changed);
+      if (kept) return onSuccess(kept);
       const { data } = await update({
         variables: {
           subventionId: subvention.id,

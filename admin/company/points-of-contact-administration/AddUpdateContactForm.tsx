@@ -1,11 +1,10 @@
 import { useTranslation } from "react-i18next";
-import { useIsShown } from "../../../core/timing/useIsShown";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
-import { useHoldTyped } from "../../../ui/forms/useHoldTyped";
+import { useCloseSaved } from "../../../ui/forms/useCloseSaved";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { contactFormSchema, type ContactValues } from "./contactFormSchema";
 import { ContactPictureField } from "./ContactPictureField";
@@ -37,15 +36,13 @@ export const AddUpdateContactForm = ({
     validationSchema: contactFormSchema(t),
     defaultValues,
   });
-  const isShown = useIsShown();
-  const holdTyped = useHoldTyped(form);
-  const submit = async (values: ContactValues, changed: Partial<ContactValues>) => {
-    const keepTyped = holdTyped();
-    // Who has closed the dialog meanwhile may be writing in the next one.
-    if ((await onSubmit(values, changed)) && isShown() && !keepTyped()) onClose();
-  };
+  const closeSaved = useCloseSaved(form, onClose);
   return (
-    <Form form={form} onValid={submit} className="flex flex-col gap-4">
+    <Form
+      form={form}
+      onValid={(values, changed) => closeSaved(() => onSubmit(values, changed))}
+      className="flex flex-col gap-4"
+    >
       <ContactPictureField />
       <div className="grid items-start gap-4 md:grid-cols-2">
         <FormField name="firstName" label={t("fields.firstName.label")} required>

@@ -25,15 +25,20 @@ export const DocumentUpdateDialog = ({
 
   const update = async (values: DocumentTexts, changed: Partial<DocumentTexts>) => {
     const input = onlyChanged(values, changed);
-    if (input) {
+    if (!input) return;
+    try {
       await updateDocument({ variables: { companyDocumentId: documentId, input } });
+    } finally {
+      // After a failure too: the answer alone may have been lost.
       refreshDrive();
     }
-    onDocumentUpdated();
   };
 
   const document = data?.companyDocument;
-  if (document) return <DocumentUpdateForm documentInfo={document} onSubmit={update} />;
+  if (document)
+    return (
+      <DocumentUpdateForm documentInfo={document} onSubmit={update} onClose={onDocumentUpdated} />
+    );
   if (loading) return <Loader className="mx-auto" />;
   const retry = () => {
     // It may be gone: the list behind must tell so too.

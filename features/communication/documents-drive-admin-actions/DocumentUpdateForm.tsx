@@ -5,6 +5,7 @@ import { FormField } from "../../../ui/forms/FormField";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { useCloseSaved } from "../../../ui/forms/useCloseSaved";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import type { DocumentUpdateFormFragment } from "./DocumentsDriveAdminActions.generated";
 import { driveNameSchema } from "./driveNameSchema";
@@ -20,9 +21,14 @@ interface DocumentUpdateFormProps {
   documentInfo: DocumentUpdateFormFragment;
   /** Hears which texts were changed too. The form is busy until it settles, and shows its failure. */
   onSubmit: (values: DocumentTexts, changed: Partial<DocumentTexts>) => Promise<unknown>;
+  onClose: () => void;
 }
 
-export const DocumentUpdateForm = ({ documentInfo, onSubmit }: DocumentUpdateFormProps) => {
+export const DocumentUpdateForm = ({
+  documentInfo,
+  onSubmit,
+  onClose,
+}: DocumentUpdateFormProps) => {
   const { t } = useTranslation("translation", {
     keyPrefix: "companyDrive.admin.modal.documentUpdate.form",
   });
@@ -34,8 +40,13 @@ export const DocumentUpdateForm = ({ documentInfo, onSubmit }: DocumentUpdateFor
     defaultValues: { name: documentInfo.name, description: documentInfo.description ?? "" },
     mode: "onChange",
   });
+  const closeSaved = useCloseSaved(form, onClose);
   return (
-    <Form form={form} onValid={onSubmit} className="flex flex-col gap-6">
+    <Form
+      form={form}
+      onValid={(values, changed) => closeSaved(() => onSubmit(values, changed))}
+      className="flex flex-col gap-6"
+    >
       <FormField name="name" label={t("name.label")} required>
         <TextField placeholder={t("name.placeholder")} autoComplete="off" />
       </FormField>

@@ -32,7 +32,6 @@ export const FolderCreateDialog = ({ folderId, onFolderCreated }: FolderCreateDi
       // After a failure too: the folder may be there all the same.
       refreshDrive();
     }
-    onFolderCreated();
   };
-  return <FolderNameForm texts="folderCreate" onSubmit={create} />;
+  return <FolderNameForm texts="folderCreate" onSubmit={create} onClose={onFolderCreated} />;
 };

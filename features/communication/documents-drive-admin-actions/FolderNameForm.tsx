@@ -4,6 +4,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { useCloseSaved } from "../../../ui/forms/useCloseSaved";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { driveNameSchema } from "./driveNameSchema";
 
@@ -13,10 +14,16 @@ interface FolderNameFormProps {
   folderName?: string;
   /** The form is busy until it settles, and shows its failure. */
   onSubmit: (folderName: string, isChanged: boolean) => Promise<unknown>;
+  onClose: () => void;
 }
 
 /** For a new folder and for a folder's new name. */
-export const FolderNameForm = ({ texts, folderName = "", onSubmit }: FolderNameFormProps) => {
+export const FolderNameForm = ({
+  texts,
+  folderName = "",
+  onSubmit,
+  onClose,
+}: FolderNameFormProps) => {
   const { t } = useTranslation("translation", { keyPrefix: `companyDrive.admin.modal.${texts}` });
   const form = useSchemaForm({
     validationSchema: z.object({
@@ -25,10 +32,13 @@ export const FolderNameForm = ({ texts, folderName = "", onSubmit }: FolderNameF
     defaultValues: { folderName },
     mode: "onChange",
   });
+  const closeSaved = useCloseSaved(form, onClose);
   return (
     <Form
       form={form}
-      onValid={({ folderName: name }, changed) => onSubmit(name, "folderName" in changed)}
+      onValid={({ folderName: name }, changed) =>
+        closeSaved(() => onSubmit(name, "folderName" in changed))
+      }
       className="flex flex-col gap-6"
     >
       <FormField name="folderName" label={t("form.folderName.label")} required>

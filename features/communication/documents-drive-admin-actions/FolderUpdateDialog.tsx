@@ -20,16 +20,25 @@ export const FolderUpdateDialog = ({ folderId, onFolderUpdated }: FolderUpdateDi
   const refreshDrive = useRefreshDrive();
 
   const rename = async (name: string, isChanged: boolean) => {
-    if (isChanged) {
+    if (!isChanged) return;
+    try {
       await updateFolder({ variables: { companyFolderId: folderId, input: { name } } });
+    } finally {
+      // After a failure too: the answer alone may have been lost.
       refreshDrive();
     }
-    onFolderUpdated();
   };
 
   const folder = data?.companyFolder;
   if (folder)
-    return <FolderNameForm texts="folderUpdate" folderName={folder.name} onSubmit={rename} />;
+    return (
+      <FolderNameForm
+        texts="folderUpdate"
+        folderName={folder.name}
+        onSubmit={rename}
+        onClose={onFolderUpdated}
+      />
+    );
   if (loading) return <Loader className="mx-auto" />;
   const retry = () => {
     // It may be gone: the list behind must tell so too.

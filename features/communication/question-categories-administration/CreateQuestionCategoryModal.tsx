@@ -1,17 +1,6 @@
-import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
-import { refreshList, rereadList } from "../../../core/graphql/refreshList";
-import type { QuestionCategoryCreateInput } from "../../../core/graphql/types.generated";
-import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
-import { toast } from "../../../core/notices/toasts";
 import { Dialog } from "../../../ui/overlays/Dialog";
-import {
-  useAdminFaqPageCreateMutation,
-  useUpdateQuestionCategoryModalMutation,
-} from "./QuestionCategoriesAdministration.generated";
-import { QuestionCategoryForm } from "./QuestionCategoryForm";
-import type { QuestionCategoryValues } from "./questionCategorySchema";
-import { trackCategory } from "./trackCategory";
+import { NewQuestionCategoryForm } from "./NewQuestionCategoryForm";
 
 interface CreateQuestionCategoryModalProps {
   companyId: string;
@@ -25,43 +14,9 @@ export const CreateQuestionCategoryModal = ({
   onClose,
 }: CreateQuestionCategoryModalProps) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "views.AdminFaqPage.modal" });
-  const client = useApolloClient();
-  const [create] = useAdminFaqPageCreateMutation();
-  const [update] = useUpdateQuestionCategoryModalMutation();
-  const draft = useDraftOnce(
-    async (input: QuestionCategoryCreateInput) => {
-      const { data } = await create({ variables: { companyId, input } });
-      if (!data?.questionCategoryCreate) throw new Error("The category was not created");
-      return data.questionCategoryCreate.questionCategory.id;
-    },
-    async (questionCategoryId, input) => {
-      const { data } = await update({ variables: { questionCategoryId, input } });
-      if (!data?.questionCategoryUpdate) throw new Error("The category was not corrected");
-    },
-  );
-  const close = () => {
-    draft.forget();
-    onClose();
-  };
-
-  const save = async ({ description, ...values }: QuestionCategoryValues) => {
-    let id: string;
-    try {
-      id = await draft.store({ ...values, description: description || null, isActive: true });
-    } catch {
-      toast.error(t("error"));
-      // It may be there all the same.
-      return rereadList(client, "questionCategoryPagination");
-    }
-    close();
-    trackCategory("a_company_question-box_add-new-category", { id, ...values });
-    toast.success(t("success"));
-    return refreshList(client, "questionCategoryPagination");
-  };
-
   return (
-    <Dialog opened={opened} onOpenChange={close} title={t("title")}>
-      <QuestionCategoryForm defaultValues={{ anonymous: true }} onSubmit={save} onCancel={close} />
+    <Dialog opened={opened} onOpenChange={onClose} title={t("title")}>
+      <NewQuestionCategoryForm companyId={companyId} onClose={onClose} />
     </Dialog>
   );
 };

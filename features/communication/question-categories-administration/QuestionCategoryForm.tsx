@@ -7,6 +7,7 @@ import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
+import { useCloseSaved } from "../../../ui/forms/useCloseSaved";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Translation } from "../../../ui/text/Translation";
 import { useQuestionCategoryFormQuery } from "./QuestionCategoriesAdministration.generated";
@@ -14,19 +15,19 @@ import { questionCategorySchema, type QuestionCategoryValues } from "./questionC
 
 interface QuestionCategoryFormProps {
   defaultValues: Partial<QuestionCategoryValues>;
-  /** Hears which values were changed too. The form is busy until it settles. */
+  /** Tells whether all is saved. The form is busy until then. */
   onSubmit: (
     values: QuestionCategoryValues,
     changed: Partial<QuestionCategoryValues>,
-  ) => Promise<unknown>;
-  onCancel: () => void;
+  ) => Promise<boolean>;
+  onClose: () => void;
 }
 
 /** For a new category and for changing one. */
 export const QuestionCategoryForm = ({
   defaultValues,
   onSubmit,
-  onCancel,
+  onClose,
 }: QuestionCategoryFormProps) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "components.QuestionCategoryForm" });
   const { id: companyId } = useSelectedCompany();
@@ -41,9 +42,14 @@ export const QuestionCategoryForm = ({
       ...defaultValues,
     },
   });
+  const closeSaved = useCloseSaved(form, onClose);
 
   return (
-    <Form form={form} onValid={onSubmit} className="flex flex-col gap-5">
+    <Form
+      form={form}
+      onValid={(values, changed) => closeSaved(() => onSubmit(values, changed))}
+      className="flex flex-col gap-5"
+    >
       <FormField name="name" label={t("fields.name.label")} required>
         <TextField placeholder={t("fields.name.placeholder")} autoComplete="off" />
       </FormField>
@@ -71,7 +77,7 @@ export const QuestionCategoryForm = ({
         </FormField>
       </div>
       <div className="mt-2 grid grid-cols-2 gap-4">
-        <CancelButton onClick={onCancel}>{t("cancel")}</CancelButton>
+        <CancelButton onClick={onClose}>{t("cancel")}</CancelButton>
         <SubmitButton>{defaultValues.name ? t("update") : t("create")}</SubmitButton>
       </div>
     </Form>

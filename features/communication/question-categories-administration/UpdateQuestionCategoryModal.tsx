@@ -1,4 +1,6 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { rereadList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { useLastDefined } from "../../../ui/hooks/useLastDefined";
@@ -22,6 +24,7 @@ export const UpdateQuestionCategoryModal = ({
   onClose,
 }: UpdateQuestionCategoryModalProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "questionCategory" });
+  const client = useApolloClient();
   const [update] = useUpdateQuestionCategoryModalMutation();
   const category = useLastDefined(questionCategory);
   if (!category) return null;
@@ -34,15 +37,20 @@ export const UpdateQuestionCategoryModal = ({
       { ...values, description: description || null, targetEmail: targetEmail || null },
       changed,
     );
-    if (!input) return onClose();
+    if (!input) return true;
     const answer = await update({
       variables: { questionCategoryId: category.id, input },
     }).catch(() => undefined);
     const updated = answer?.data?.questionCategoryUpdate?.questionCategory;
-    if (!updated) return toast.error(t("update.error"));
-    onClose();
+    if (!updated) {
+      toast.error(t("update.error"));
+      // The answer alone may have been lost.
+      void rereadList(client, "questionCategoryPagination");
+      return false;
+    }
     trackCategory("a_company_question-box_update", updated);
-    return toast.success(t("update.success"));
+    toast.success(t("update.success"));
+    return true;
   };
 
   return (
@@ -61,7 +69,7 @@ export const UpdateQuestionCategoryModal = ({
           anonymous: category.anonymous,
         }}
         onSubmit={save}
-        onCancel={onClose}
+        onClose={onClose}
       />
     </Dialog>
   );

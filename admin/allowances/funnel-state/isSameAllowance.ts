@@ -1,5 +1,5 @@
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
-import { getSubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
+import { getSubventionBudgetDefaults } from "./getSubventionBudgetDefaults";
 
 /** All that an administrator agrees to with a recap. */
 const contentOf = (subvention: SubventionFragment) => [
