@@ -7,6 +7,7 @@ import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
@@ -100,27 +101,32 @@ export const UserDataForm = ({
           {asked.address && <li>{t("infos.address")}</li>}
         </ul>
       </Alert>
-      {asked.birthdate && (
-        <FormField name="birthdate" label={t("birthdate.label")} required>
-          <InputDate
-            name="birthdate"
-            autoComplete="bday"
-            closesOnSelect
-            dayPickerProps={{ minDate: birthdateDateBounds.min, maxDate: birthdateDateBounds.max }}
-          />
-        </FormField>
-      )}
-      {asked.nationality && (
-        <FormField name="nationality" label={t("nationality.label")} required>
-          <NativeSelect options={nationalities} placeholder={t("nationality.placeholder")} />
-        </FormField>
-      )}
-      {asked.address && (
-        <>
-          {(asked.birthdate || asked.nationality) && <Divider top={0} bottom={0} />}
-          <UserDataAddressFields />
-        </>
-      )}
+      <HeldFields className="contents">
+        {asked.birthdate && (
+          <FormField name="birthdate" label={t("birthdate.label")} required>
+            <InputDate
+              name="birthdate"
+              autoComplete="bday"
+              closesOnSelect
+              dayPickerProps={{
+                minDate: birthdateDateBounds.min,
+                maxDate: birthdateDateBounds.max,
+              }}
+            />
+          </FormField>
+        )}
+        {asked.nationality && (
+          <FormField name="nationality" label={t("nationality.label")} required>
+            <NativeSelect options={nationalities} placeholder={t("nationality.placeholder")} />
+          </FormField>
+        )}
+        {asked.address && (
+          <>
+            {(asked.birthdate || asked.nationality) && <Divider top={0} bottom={0} />}
+            <UserDataAddressFields />
+          </>
+        )}
+      </HeldFields>
       <div className="mt-2 grid grid-cols-2 gap-4">
         <CancelButton fluid onClick={onCancel}>
           {t("cta.cancel")}
