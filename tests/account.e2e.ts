@@ -32,6 +32,7 @@ test("on a phone: a child is declared, and a proof about her is sent, refused an
       const save = child.getByRole("button", { name: "Save" });
       await save.tap();
       await child.getByText("Proof is required.").waitFor();
+      await child.locator('[name="firstName"]:focus').waitFor();
       await expectAccessible(page);
       await child.getByLabel("First name").fill("Nina");
       await child.getByLabel("Last name").fill("Rousseau");
@@ -94,7 +95,9 @@ test("on a phone: a child is declared, and a proof about her is sent, refused an
       await sent.getByText("To be completed").waitFor();
       await sent.tap();
       await page.getByText("Stamp missing").waitFor();
+      await loseAnswer(page, "UserProofsUpdateProofFile");
       await page.getByRole("button", { name: "Save Changes" }).first().tap();
+      await page.getByText("Your proof has been modified").waitFor();
       await sent.getByText("Waiting for validation").waitFor();
       await page.getByRole("button", { name: "Cancel my request" }).tap();
       const question = page.getByRole("alertdialog");

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { loseAnswer } from "./answers";
 import { control, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
 
@@ -14,9 +15,12 @@ test("a newcomer answers the consent screen once", async () =>
       await screen.getByRole("checkbox", { name: /I agree/ }).check();
       await control({ fail: { operation: "ShowstopperNewsletterMutationPreferences" } });
       await save.click();
-      await page.getByRole("alert").getByText("An error has occurred").waitFor();
+      const failure = page.getByRole("alert").getByText("An error has occurred");
+      await failure.waitFor();
+      await loseAnswer(page, "ShowstopperNewsletterMutationPreferences");
       await save.click();
       await screen.waitFor({ state: "detached" });
+      expect(await failure.count()).toBe(0);
 
       await page.reload();
       await page.getByText("You have no notifications").waitFor();

@@ -27,7 +27,7 @@ const bring = async <Part>(load: () => Promise<Part>): Promise<Part> => {
 };
 
 /**
- * `lazy` for what opens inside or beside a form. Where the network keeps it away it comes as soon as
- * it can: the form, and what was typed in it, stays.
+ * `lazy` for a part of a screen. Where the network keeps it away it comes as soon as it can: the
+ * screen, and what was typed in it, stays.
  */
 export const patientLazy: typeof lazy = (load) => lazy(() => bring(load));

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useId, useRef, useState } from "react";
+import { Suspense, useId, useRef, useState } from "react";
 import type { MiniNotificationCenterButtonFragment } from "../../core/graphql/RootIndex.generated";
+import { patientLazy } from "../../core/timing/patientLazy";
 import { NotificationBellButton } from "./NotificationBellButton";
 
-const MiniNotificationCenter = lazy(() => import("./MiniNotificationCenter"));
+const MiniNotificationCenter = patientLazy(() => import("./MiniNotificationCenter"));
 
 interface MiniNotificationCenterButtonProps {
   viewer: MiniNotificationCenterButtonFragment;

@@ -1,6 +1,8 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
+import { settleUnanswered } from "../../core/graphql/settleUnanswered";
 import { toast } from "../../core/notices/toasts";
 import { Button } from "../../ui/controls/Button";
 import { Form } from "../../ui/forms/Form";
@@ -8,8 +10,12 @@ import { SubmitButton } from "../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../ui/forms/useSchemaForm";
 import { useLogout } from "../../ui/session/useLogout";
 import { Text } from "../../ui/text/Text";
-import { useAuthenticatedUser } from "../../frame/layout/AuthenticatedLayoutContext";
-import type { ConsentingViewer } from "./needsConsents";
+import {
+  useAuthenticatedUser,
+  useSelectedCompany,
+} from "../../frame/layout/AuthenticatedLayoutContext";
+import { needsConsents, type ConsentingViewer } from "./needsConsents";
+import { ShowStopperNewsletterViewerDocument } from "./ShowStopperOverlay.generated";
 import { showstopperFormSchema } from "./showstopperFormSchema";
 import { UserPreferenceShowstopper } from "./UserPreferenceShowstopper";
 import { useSaveConsents } from "./useSaveConsents";
@@ -43,6 +49,8 @@ interface ShowStopperNewsletterProps {
 export const ShowStopperNewsletter = ({ viewer, titleId }: ShowStopperNewsletterProps) => {
   const { t } = useTranslation("user", { keyPrefix: "components.showStopperNewsletter" });
   const { firstName } = useAuthenticatedUser();
+  const { features } = useSelectedCompany();
+  const client = useApolloClient();
   const save = useSaveConsents(viewer);
   // What is asked stays in place while the answers are stored one after the other.
   const [asked] = useState(() => {
@@ -66,7 +74,15 @@ export const ShowStopperNewsletter = ({ viewer, titleId }: ShowStopperNewsletter
       form={form}
       onValid={async (values) => {
         try {
-          await save(values);
+          await settleUnanswered(
+            () => save(values),
+            () => {
+              const stored = client.readQuery({
+                query: ShowStopperNewsletterViewerDocument,
+              })?.viewer;
+              return stored && !needsConsents(stored, features);
+            },
+          );
         } catch {
           toast.error(t("apiErrors"));
         }

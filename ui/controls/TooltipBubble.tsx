@@ -1,10 +1,13 @@
 import { Tooltip } from "@base-ui/react/tooltip";
-import { lazy, type RefObject } from "react";
+import type { RefObject } from "react";
+import { patientLazy } from "../../core/timing/patientLazy";
 import { cn } from "../cn";
 import { Text } from "../text/Text";
 
 // Few tips hold markup: the others do without the sanitiser.
-const SafeHtml = lazy(async () => ({ default: (await import("../html/SafeHtml")).SafeHtml }));
+const SafeHtml = patientLazy(async () => ({
+  default: (await import("../html/SafeHtml")).SafeHtml,
+}));
 
 export interface TooltipBubbleProps {
   id?: string;

@@ -63,11 +63,14 @@ export const Form = <Input extends FieldValues, Context, Output>({
     event?.stopPropagation();
     if (submitting.current) return;
     submitting.current = true;
-    setIsSubmitting(true);
     await attempt(async () => {
       try {
         await form.handleSubmit(
-          (values) => onValid?.(values, changedOf(values), event),
+          (values) => {
+            // Not while it is checked: what is wrong takes the focus.
+            setIsSubmitting(true);
+            return onValid?.(values, changedOf(values), event);
+          },
           (errors) => onInvalid?.(errors, event),
         )(event);
       } catch (error) {

@@ -1,5 +1,6 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Button } from "../../../ui/controls/Button";
 import { Card } from "../../../ui/controls/Card";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
@@ -14,7 +15,7 @@ import {
   type SubventionDetailInfoCardSubventionFragment,
 } from "./AllowanceDetailFrame.generated";
 
-const SubventionSummary = lazy(async () => ({
+const SubventionSummary = patientLazy(async () => ({
   default: (await import("../allowance-recap/SubventionSummary")).SubventionSummary,
 }));
 

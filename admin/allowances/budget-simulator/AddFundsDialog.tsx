@@ -1,11 +1,12 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import { creditingTitle } from "../company-wallet-crediting/creditingTitle";
 
-const SubventionWalletCrediting = lazy(async () => ({
+const SubventionWalletCrediting = patientLazy(async () => ({
   default: (await import("../company-wallet-crediting/SubventionWalletCrediting"))
     .SubventionWalletCrediting,
 }));

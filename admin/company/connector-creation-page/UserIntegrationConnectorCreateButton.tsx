@@ -1,11 +1,12 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { UserIntegrationConnectorProvider } from "../../../core/graphql/types.generated";
 import { capitalize } from "../../../core/texts/capitalize";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Button } from "../../../ui/controls/Button";
 import { integrationProviderLogos } from "../integrations-screen/integrationProviderLogos";
 
-const UserIntegrationConnectorCreateModal = lazy(async () => ({
+const UserIntegrationConnectorCreateModal = patientLazy(async () => ({
   default: (await import("./UserIntegrationConnectorCreateModal"))
     .UserIntegrationConnectorCreateModal,
 }));

@@ -1,9 +1,10 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Button } from "../../../ui/controls/Button";
 import type { UserIntegrationConnectorCredentialsButtonConnectorFragment } from "./ConnectorScreen.generated";
 
-const UserIntegrationConnectorUpdateModal = lazy(async () => ({
+const UserIntegrationConnectorUpdateModal = patientLazy(async () => ({
   default: (await import("./UserIntegrationConnectorUpdateModal"))
     .UserIntegrationConnectorUpdateModal,
 }));

@@ -1,12 +1,13 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useNow } from "../../../core/timing/useNow";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { useCompanyMetricsDateSelectQuery } from "./DashboardGeneralTab.generated";
 import { defaultPeriod, periodOptions, type PeriodOption, type PeriodRange } from "./periods";
 
 // Heavier than all the charts, which don't wait for it.
-const Select = lazy(async () => ({
+const Select = patientLazy(async () => ({
   default: (await import("../../../ui/forms/inputs/select/ListSelect")).ListSelect<PeriodOption>,
 }));
 

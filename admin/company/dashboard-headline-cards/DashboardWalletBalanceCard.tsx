@@ -1,6 +1,7 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
 import { Loader } from "../../../ui/controls/Loader";
@@ -8,7 +9,7 @@ import { Dialog } from "../../../ui/overlays/Dialog";
 import { DashboardKpi } from "./DashboardKpi";
 import { HeadlineCard } from "./HeadlineCard";
 
-const SubventionWalletCrediting = lazy(async () => ({
+const SubventionWalletCrediting = patientLazy(async () => ({
   default: (await import("../../allowances/company-wallet-crediting/SubventionWalletCrediting"))
     .SubventionWalletCrediting,
 }));

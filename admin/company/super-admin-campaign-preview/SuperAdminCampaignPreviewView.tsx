@@ -1,5 +1,6 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { CampaignBrandHeader } from "../../../features/catalog/campaign-page/CampaignBrandHeader";
 import { CampaignCoverHeader } from "../../../features/catalog/campaign-page/CampaignCoverHeader";
 import { CampaignKeyPointsSection } from "../../../features/catalog/campaign-page/CampaignKeyPointsSection";
@@ -11,10 +12,10 @@ import { Text } from "../../../ui/text/Text";
 import { hiddenReasons } from "./hiddenReasons";
 import { useSuperAdminCampaignPreviewViewQuery } from "./SuperAdminCampaignPreview.generated";
 
-const CampaignDescriptionSection = lazy(
+const CampaignDescriptionSection = patientLazy(
   () => import("../../../features/catalog/campaign-page/CampaignDescriptionSection"),
 );
-const PreviewOffers = lazy(() => import("./PreviewOffers"));
+const PreviewOffers = patientLazy(() => import("./PreviewOffers"));
 
 /** A campaign as employees would see it, before and after its time too. */
 export const SuperAdminCampaignPreviewView = ({ campaignId }: { campaignId: string }) => {

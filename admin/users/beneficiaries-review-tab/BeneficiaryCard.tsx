@@ -1,6 +1,7 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import type { BeneficiaryRejectedType } from "../../../core/graphql/types.generated";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { AcceptPanel } from "../review/AcceptPanel";
 import type { Rejection } from "../review/rejectSchema";
 import { ReviewCard } from "../review/ReviewCard";
@@ -10,7 +11,7 @@ import { BeneficiaryCardHeader } from "./BeneficiaryCardHeader";
 import type { ReviewedBeneficiary } from "./reviewedBeneficiary";
 
 /** Its form loads beside the rest. */
-const BeneficiaryCardRejectDropdown = lazy(async () => ({
+const BeneficiaryCardRejectDropdown = patientLazy(async () => ({
   default: (await import("./BeneficiaryCardRejectDropdown")).BeneficiaryCardRejectDropdown,
 }));
 

@@ -1,5 +1,6 @@
 import { getRouteApi } from "@tanstack/react-router";
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
 import { requestPageSize, RequestTable } from "../review/RequestTable";
 import { useRequestDecisions } from "../review/useRequestDecisions";
@@ -14,7 +15,7 @@ import { useBeneficiaryColumns } from "./useBeneficiaryColumns";
 import { useBeneficiaryReview } from "./useBeneficiaryReview";
 
 /** Its form loads beside the rest. */
-const AdminBeneficiaryRejectModal = lazy(async () => ({
+const AdminBeneficiaryRejectModal = patientLazy(async () => ({
   default: (await import("./AdminBeneficiaryRejectModal")).AdminBeneficiaryRejectModal,
 }));
 

@@ -1,5 +1,6 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { cn } from "../../../ui/cn";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import type { ProofRejectReason } from "../proof-files-review/proofRejectReason";
@@ -12,7 +13,7 @@ import { ProofFileCardMetadata } from "./ProofFileCardMetadata";
 import type { ReviewedProofFile } from "./reviewedProofFile";
 
 /** Its form loads beside the rest. */
-const ProofFileCardRejectDropdown = lazy(async () => ({
+const ProofFileCardRejectDropdown = patientLazy(async () => ({
   default: (await import("./ProofFileCardRejectDropdown")).ProofFileCardRejectDropdown,
 }));
 

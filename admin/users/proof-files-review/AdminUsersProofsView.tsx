@@ -1,7 +1,8 @@
 import { getRouteApi, Navigate } from "@tanstack/react-router";
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import type { ProofFileStatus } from "../../../core/graphql/types.generated";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
 import { requestPageSize, RequestTable } from "../review/RequestTable";
@@ -18,7 +19,7 @@ import { useProofColumns } from "./useProofColumns";
 import { useProofReview } from "./useProofReview";
 
 /** Its form loads beside the rest. */
-const AdminUsersProofsRejectModal = lazy(async () => ({
+const AdminUsersProofsRejectModal = patientLazy(async () => ({
   default: (await import("./AdminUsersProofsRejectModal")).AdminUsersProofsRejectModal,
 }));
 

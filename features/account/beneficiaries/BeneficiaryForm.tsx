@@ -7,6 +7,7 @@ import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
@@ -78,54 +79,65 @@ export const BeneficiaryForm = ({
       className="grid items-start gap-5 md:grid-cols-2"
     >
       <RouteLeaveModalWarning shouldPrompt={isDirty && !isSubmitting} />
-      <FormField {...text("firstName")} required>
-        <TextField
-          disabled={isLocked}
-          autoComplete="off"
-          placeholder={t("firstName.placeholder")}
-        />
-      </FormField>
-      <FormField {...text("lastName")} required>
-        <TextField disabled={isLocked} autoComplete="off" placeholder={t("lastName.placeholder")} />
-      </FormField>
-      <FormField {...text("birthdate")} required>
-        <InputDate name="birthdate" disabled={isLocked} closesOnSelect dayPickerProps={pastDays} />
-      </FormField>
-      <FormField {...text("relationship")} required>
-        <NativeSelect
-          disabled={isLocked || Boolean(beneficiary)}
-          placeholder={t("relationship.placeholder")}
-          options={relationships.map((value) => ({
-            value,
-            label: t(`relationship.${value}`),
-            disabled: !beneficiary && !allowedBeneficiaryTypes.includes(value),
-          }))}
-        />
-      </FormField>
-      {isPartner && (
-        <FormField {...text("unionDate")} className="md:col-end-2">
+      <HeldFields className="contents">
+        <FormField {...text("firstName")} required>
+          <TextField
+            disabled={isLocked}
+            autoComplete="off"
+            placeholder={t("firstName.placeholder")}
+          />
+        </FormField>
+        <FormField {...text("lastName")} required>
+          <TextField
+            disabled={isLocked}
+            autoComplete="off"
+            placeholder={t("lastName.placeholder")}
+          />
+        </FormField>
+        <FormField {...text("birthdate")} required>
           <InputDate
-            name="unionDate"
+            name="birthdate"
             disabled={isLocked}
             closesOnSelect
             dayPickerProps={pastDays}
           />
         </FormField>
-      )}
-      <FormField name="proofIds" label={t("proofs.label")} required className="md:col-span-2">
-        <FileUploadListField
-          uploadType="BENEFICIARY_PROOF"
-          maxFileCount={mostProofs}
-          disabled={isLocked}
-          onUploadingChange={setIsUploading}
-          info={t("proofs.info", { maxUploadFile: mostProofs })}
-        >
-          <Translation
-            i18nKey="account:components.beneficiaryForm.proofs.content"
-            components={{ 1: <span className="text-primary-dark underline" /> }}
+        <FormField {...text("relationship")} required>
+          <NativeSelect
+            disabled={isLocked || Boolean(beneficiary)}
+            placeholder={t("relationship.placeholder")}
+            options={relationships.map((value) => ({
+              value,
+              label: t(`relationship.${value}`),
+              disabled: !beneficiary && !allowedBeneficiaryTypes.includes(value),
+            }))}
           />
-        </FileUploadListField>
-      </FormField>
+        </FormField>
+        {isPartner && (
+          <FormField {...text("unionDate")} className="md:col-end-2">
+            <InputDate
+              name="unionDate"
+              disabled={isLocked}
+              closesOnSelect
+              dayPickerProps={pastDays}
+            />
+          </FormField>
+        )}
+        <FormField name="proofIds" label={t("proofs.label")} required className="md:col-span-2">
+          <FileUploadListField
+            uploadType="BENEFICIARY_PROOF"
+            maxFileCount={mostProofs}
+            disabled={isLocked}
+            onUploadingChange={setIsUploading}
+            info={t("proofs.info", { maxUploadFile: mostProofs })}
+          >
+            <Translation
+              i18nKey="account:components.beneficiaryForm.proofs.content"
+              components={{ 1: <span className="text-primary-dark underline" /> }}
+            />
+          </FileUploadListField>
+        </FormField>
+      </HeldFields>
       {isDuplicate && (
         <Alert role="alert" color="danger" icon="WarningTriangleOutline" className="md:col-span-2">
           {t("duplicate")}

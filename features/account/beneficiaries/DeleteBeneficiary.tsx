@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../../ui/controls/Button";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
@@ -11,6 +12,7 @@ import {
   useDeleteBeneficiaryMutation,
   type BeneficiaryFormFragment,
 } from "./Beneficiaries.generated";
+import { knownBeneficiaries } from "./knownBeneficiaries";
 
 interface DeleteBeneficiaryProps {
   beneficiary: BeneficiaryFormFragment;
@@ -30,7 +32,10 @@ export const DeleteBeneficiary = ({
 
   const confirm = async () => {
     try {
-      await remove({ variables: { beneficiaryId } });
+      await settleUnanswered(
+        () => remove({ variables: { beneficiaryId } }),
+        () => knownBeneficiaries(client)?.every(({ id }) => id !== beneficiaryId),
+      );
     } catch {
       toast.error(t("errors.default"));
       return false;

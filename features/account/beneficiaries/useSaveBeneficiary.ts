@@ -3,11 +3,13 @@ import { useTranslation } from "react-i18next";
 import { toDate } from "../../../core/dates/dates";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import type { BeneficiaryCreateInput } from "../../../core/graphql/types.generated";
+import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { readAgain } from "../reviewed-records/readAgain";
+import { knownBeneficiaries } from "./knownBeneficiaries";
 import {
   useCreateBeneficiaryMutation,
   useUpdateBeneficiaryMutation,
@@ -63,7 +65,13 @@ export const useSaveBeneficiary = (
           ...("birthdate" in changed && { birthDate: birthdate }),
         });
         // Whoever was rejected may be handed in again as they are.
-        await update({ variables: { beneficiaryId, input: correction ?? {} } });
+        await settleUnanswered(
+          () => update({ variables: { beneficiaryId, input: correction ?? {} } }),
+          () =>
+            knownBeneficiaries(client)?.some(
+              ({ id, status }) => id === beneficiaryId && status === "PENDING",
+            ),
+        );
       } else await store({ ...input, relationship });
     } catch (error) {
       const show = (name: string) => () => toast.error(t(`errors.${name}`));

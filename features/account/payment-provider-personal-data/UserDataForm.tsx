@@ -1,12 +1,15 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { formatIsoDate, toDate } from "../../../core/dates/dates";
+import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { toast } from "../../../core/notices/toasts";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
@@ -15,6 +18,7 @@ import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { birthdateDateBounds } from "./birthdateBounds";
 import { missingUserData, refusedFields, userDataFields } from "./missingUserData";
 import {
+  UserDataFormModalDefaultsDocument,
   useUserAccountMissingDataUpdateMutation,
   type UserAccountCoreDataFragment,
 } from "./PaymentProviderPersonalData.generated";
@@ -37,6 +41,15 @@ interface UserDataFormProps {
   onSaved: () => void;
 }
 
+const toValues = ({ billingAddress, birthdate, nationality }: UserAccountCoreDataFragment) => ({
+  birthdate: birthdate ? formatIsoDate(birthdate) : "",
+  nationality: nationality ?? "",
+  address1: billingAddress?.address1 ?? "",
+  zip: billingAddress?.zip ?? "",
+  city: billingAddress?.city ?? "",
+  country: billingAddress?.country ?? "",
+});
+
 export const UserDataForm = ({
   viewer,
   refusedNames,
@@ -46,20 +59,13 @@ export const UserDataForm = ({
 }: UserDataFormProps) => {
   const { t } = useTranslation("core", { keyPrefix: "components.UserDataFormModal" });
   const nationalities = useNationalityOptions();
+  const client = useApolloClient();
   const [update] = useUserAccountMissingDataUpdateMutation();
   // What was asked for stays while the form is open, also once the answer is known.
   const [asked] = useState(() => missingUserData(viewer, refusedNames));
-  const { billingAddress, birthdate, nationality } = viewer;
   const form = useSchemaForm({
     validationSchema: userDataFormSchema(t),
-    defaultValues: {
-      birthdate: birthdate ? formatIsoDate(birthdate) : "",
-      nationality: nationality ?? "",
-      address1: billingAddress?.address1 ?? "",
-      zip: billingAddress?.zip ?? "",
-      city: billingAddress?.city ?? "",
-      country: billingAddress?.country ?? "",
-    },
+    defaultValues: toValues(viewer),
   });
 
   const markRefused = useEffectEvent(async () => {
@@ -80,8 +86,20 @@ export const UserDataForm = ({
       { birthdate: toDate(day), nationality: country, billingAddress: address },
       { ...changed, ...(hasNewAddress && { billingAddress: address }) },
     );
+    const isStored = () => {
+      const known = client.readQuery({ query: UserDataFormModalDefaultsDocument })?.viewer;
+      const stored = known && toValues(known);
+      return (
+        stored &&
+        userDataFields.every((name) => !(name in changed) || stored[name] === values[name])
+      );
+    };
     try {
-      if (userData) await update({ variables: { userId: viewer.id, userData } });
+      if (userData)
+        await settleUnanswered(
+          () => update({ variables: { userId: viewer.id, userData } }),
+          isStored,
+        );
     } catch {
       toast.error(t("changesFailed"));
       return;
@@ -100,27 +118,32 @@ export const UserDataForm = ({
           {asked.address && <li>{t("infos.address")}</li>}
         </ul>
       </Alert>
-      {asked.birthdate && (
-        <FormField name="birthdate" label={t("birthdate.label")} required>
-          <InputDate
-            name="birthdate"
-            autoComplete="bday"
-            closesOnSelect
-            dayPickerProps={{ minDate: birthdateDateBounds.min, maxDate: birthdateDateBounds.max }}
-          />
-        </FormField>
-      )}
-      {asked.nationality && (
-        <FormField name="nationality" label={t("nationality.label")} required>
-          <NativeSelect options={nationalities} placeholder={t("nationality.placeholder")} />
-        </FormField>
-      )}
-      {asked.address && (
-        <>
-          {(asked.birthdate || asked.nationality) && <Divider top={0} bottom={0} />}
-          <UserDataAddressFields />
-        </>
-      )}
+      <HeldFields className="contents">
+        {asked.birthdate && (
+          <FormField name="birthdate" label={t("birthdate.label")} required>
+            <InputDate
+              name="birthdate"
+              autoComplete="bday"
+              closesOnSelect
+              dayPickerProps={{
+                minDate: birthdateDateBounds.min,
+                maxDate: birthdateDateBounds.max,
+              }}
+            />
+          </FormField>
+        )}
+        {asked.nationality && (
+          <FormField name="nationality" label={t("nationality.label")} required>
+            <NativeSelect options={nationalities} placeholder={t("nationality.placeholder")} />
+          </FormField>
+        )}
+        {asked.address && (
+          <>
+            {(asked.birthdate || asked.nationality) && <Divider top={0} bottom={0} />}
+            <UserDataAddressFields />
+          </>
+        )}
+      </HeldFields>
       <div className="mt-2 grid grid-cols-2 gap-4">
         <CancelButton fluid onClick={onCancel}>
           {t("cta.cancel")}

@@ -3,6 +3,7 @@ import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -77,56 +78,58 @@ export const UserProofForm = ({
           replacedAt={proofFile?.replacedAt ?? null}
         />
       </div>
-      <FormField name="type" label={text("type.label")} required>
-        <NativeSelect
-          disabled={disabled}
-          placeholder={text("type.placeholder")}
-          options={kinds.map(({ id, name }) => ({ value: id, label: kindText(name) }))}
-        />
-      </FormField>
-      {kind?.hasBeneficiary && (
-        <FormField name="beneficiaryId" label={text("beneficiary.label")} required>
-          <ProofBeneficiarySelect beneficiaries={beneficiaries} disabled={disabled} />
+      <HeldFields className="contents">
+        <FormField name="type" label={text("type.label")} required>
+          <NativeSelect
+            disabled={disabled}
+            placeholder={text("type.placeholder")}
+            options={kinds.map(({ id, name }) => ({ value: id, label: kindText(name) }))}
+          />
         </FormField>
-      )}
-      {(kind || disabled) && (
-        <>
-          <FormField
-            name="proofIds"
-            label={filesText(kind?.name ?? "")}
-            required
-            className="md:col-span-2"
-          >
-            <FileUploadListField
-              uploadType="PROOF_FILE"
-              maxFileCount={mostProofFiles}
-              disabled={disabled}
-              onUploadingChange={setIsUploading}
+        {kind?.hasBeneficiary && (
+          <FormField name="beneficiaryId" label={text("beneficiary.label")} required>
+            <ProofBeneficiarySelect beneficiaries={beneficiaries} disabled={disabled} />
+          </FormField>
+        )}
+        {(kind || disabled) && (
+          <>
+            <FormField
+              name="proofIds"
+              label={filesText(kind?.name ?? "")}
+              required
+              className="md:col-span-2"
             >
-              <Translation
-                i18nKey="account:components.UserProof.fileDropper.content"
-                components={{ 1: <span className="text-primary-dark underline" /> }}
+              <FileUploadListField
+                uploadType="PROOF_FILE"
+                maxFileCount={mostProofFiles}
+                disabled={disabled}
+                onUploadingChange={setIsUploading}
+              >
+                <Translation
+                  i18nKey="account:components.UserProof.fileDropper.content"
+                  components={{ 1: <span className="text-primary-dark underline" /> }}
+                />
+              </FileUploadListField>
+            </FormField>
+            {kind?.fields.map((field) => (
+              <ProofFormFieldComponent
+                key={`${kind.id}.${field.name}`}
+                field={field}
+                proofId={kind.id}
+                disabled={disabled}
               />
-            </FileUploadListField>
-          </FormField>
-          {kind?.fields.map((field) => (
-            <ProofFormFieldComponent
-              key={`${kind.id}.${field.name}`}
-              field={field}
-              proofId={kind.id}
-              disabled={disabled}
-            />
-          ))}
-          <FormField
-            name="name"
-            label={text("name.label")}
-            note={text("name.note")}
-            className="md:col-span-2"
-          >
-            <TextField disabled={disabled} />
-          </FormField>
-        </>
-      )}
+            ))}
+            <FormField
+              name="name"
+              label={text("name.label")}
+              note={text("name.note")}
+              className="md:col-span-2"
+            >
+              <TextField disabled={disabled} />
+            </FormField>
+          </>
+        )}
+      </HeldFields>
       <UserProofButtons
         status={status}
         loading={loading || isUploading}

@@ -1,18 +1,18 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
+import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { readAgain } from "../reviewed-records/readAgain";
 import {
+  UserAccountProofsViewDocument,
   useUserProofsCreateProofFileMutation,
   useUserProofsDeleteProofFileMutation,
   useUserProofsSubmitProofFileMutation,
   useUserProofsUpdateProofFileMutation,
-  UserProofFragmentDoc,
   type CompanyUserProofFragment,
-  type UserProofFragment,
 } from "./ProofFiles.generated";
 import { toProofInput, type ProofFormValues } from "./proofForm";
 
@@ -23,6 +23,7 @@ type Kinds = readonly CompanyUserProofFragment[];
 export const useProofActions = (companyId: string | undefined, kinds: Kinds) => {
   const { t } = useTranslation("account", { keyPrefix: "views.UserAccountProofsView" });
   const client = useApolloClient();
+  const { id: userId } = useAuthenticatedUser();
   const [createProof, creation] = useUserProofsCreateProofFileMutation();
   const [submitProof, submission] = useUserProofsSubmitProofFileMutation();
   const [updateProof, change] = useUserProofsUpdateProofFileMutation();
@@ -42,18 +43,12 @@ export const useProofActions = (companyId: string | undefined, kinds: Kinds) => 
     return true;
   };
 
-  /** When the answer got lost, the list has been read anew and tells whether it arrived. */
-  const sendForReview = async (id: string, request: () => Promise<unknown>) => {
-    try {
-      await request();
-    } catch (error) {
-      const proof = client.cache.readFragment<UserProofFragment>({
-        id: client.cache.identify({ __typename: "ProofFile", id }),
-        fragment: UserProofFragmentDoc,
-      });
-      if (graphqlErrorsOf(error).length || proof?.status !== "PENDING") throw error;
-    }
-  };
+  const known = () =>
+    client.readQuery({ query: UserAccountProofsViewDocument, variables: { userId } })?.proofFiles;
+  const sendForReview = (id: string, request: () => Promise<unknown>) =>
+    settleUnanswered(request, () =>
+      known()?.some((proof) => proof.id === id && proof.status === "PENDING"),
+    );
 
   const { store, forget } = useDraftOnce(
     async (input: ProofInput) => {
@@ -104,8 +99,15 @@ export const useProofActions = (companyId: string | undefined, kinds: Kinds) => 
     },
     update: async (proofFileId: string, values: ProofFormValues) => {
       const input = { ...toProofInput(values, kinds), proofFileId };
-      if (await attempt(() => updateProof({ variables: { input } }))) toast.success(t("updated"));
+      const request = () => updateProof({ variables: { input } });
+      if (await attempt(() => sendForReview(proofFileId, request))) toast.success(t("updated"));
     },
-    remove: (proofFileId: string) => attempt(() => deleteProof({ variables: { proofFileId } })),
+    remove: (proofFileId: string) =>
+      attempt(() =>
+        settleUnanswered(
+          () => deleteProof({ variables: { proofFileId } }),
+          () => known()?.every(({ id }) => id !== proofFileId),
+        ),
+      ),
   };
 };

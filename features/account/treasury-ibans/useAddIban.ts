@@ -1,6 +1,6 @@
 import type { Reference } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
+import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { normalizeIban } from "../../../core/money/isValidIban";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import {
@@ -43,23 +43,24 @@ export const useAddIban = () => {
 
   return async ({ label: typed, ...input }: UserIbanValues) => {
     const label = typed || null;
-    await create({
-      variables: { input: { ...input, label } },
-      optimisticResponse: {
-        treasuryUserIbanCreate: {
-          __typename: "TreasuryUserIbanCreateOutput",
-          userIban: {
-            __typename: "TreasuryUserIban",
-            id: crypto.randomUUID(),
-            ownerName: input.ownerName,
-            iban: normalizeIban(input.iban),
-            label,
+    await settleUnanswered(
+      () =>
+        create({
+          variables: { input: { ...input, label } },
+          optimisticResponse: {
+            treasuryUserIbanCreate: {
+              __typename: "TreasuryUserIbanCreateOutput",
+              userIban: {
+                __typename: "TreasuryUserIban",
+                id: crypto.randomUUID(),
+                ownerName: input.ownerName,
+                iban: normalizeIban(input.iban),
+                label,
+              },
+            },
           },
-        },
-      },
-    }).catch((error: unknown) => {
-      // Only the answer was lost: the list has been read anew since.
-      if (graphqlErrorsOf(error).length || !isListed(input.iban)) throw error;
-    });
+        }),
+      () => isListed(input.iban),
+    );
   };
 };

@@ -1,8 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking, useTrackOnMount } from "../../../core/analytics/useTracking";
 import { useNavigate } from "../../../core/navigation/useNavigate";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
@@ -28,7 +29,7 @@ import { UserAdvantagesRefunds } from "./UserAdvantagesRefunds";
 import { UserSubventionCardCarousel } from "./UserSubventionCardCarousel";
 
 // Few have such a card.
-const SorewardsCardBannerConnected = lazy(async () => ({
+const SorewardsCardBannerConnected = patientLazy(async () => ({
   default: (await import("../partner-smart-card/SorewardsCardBannerConnected"))
     .SorewardsCardBannerConnected,
 }));

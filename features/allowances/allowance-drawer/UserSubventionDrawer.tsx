@@ -1,21 +1,22 @@
-import { lazy, Suspense, useRef, useState } from "react";
+import { Suspense, useRef, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { Drawer } from "../../../ui/overlays/Drawer";
 import { isBankDataComplete } from "../../account/payment-provider-personal-data/isBankDataComplete";
 import type { AdvantagesSearch } from "../advantages-page/advantagesSearchSchema";
 import { useCloseDrawer } from "./useCloseDrawer";
 
-const AdvantageDetail = lazy(async () => ({
+const AdvantageDetail = patientLazy(async () => ({
   default: (await import("../allowance-detail/AdvantageDetail")).AdvantageDetail,
 }));
-const AdvantageReimbursementFunnel = lazy(async () => ({
+const AdvantageReimbursementFunnel = patientLazy(async () => ({
   default: (await import("../reimbursement-request-funnel/AdvantageReimbursementFunnel"))
     .AdvantageReimbursementFunnel,
 }));
-const ReimbursementDetail = lazy(async () => ({
+const ReimbursementDetail = patientLazy(async () => ({
   default: (await import("../reimbursement-detail/ReimbursementDetail")).ReimbursementDetail,
 }));
-const UserDataFormModal = lazy(
+const UserDataFormModal = patientLazy(
   () => import("../../account/payment-provider-personal-data/UserDataFormModal"),
 );
 

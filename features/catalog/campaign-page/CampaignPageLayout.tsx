@@ -1,5 +1,6 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { useNavigate } from "../../../core/navigation/useNavigate";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { MobileHeaderActions } from "../../../frame/header/MobileHeaderActions";
 import { Card } from "../../../ui/controls/Card";
@@ -16,10 +17,10 @@ import { useCampaignOffersQuery, type CampaignDetailsFragment } from "./Campaign
 import { CarouselSelector } from "./CarouselSelector";
 import "./campaignDescription.css";
 
-const CampaignDescriptionSection = lazy(() => import("./CampaignDescriptionSection"));
-const CampaignOffersList = lazy(() => import("./CampaignOffersList"));
-const CampaignNps = lazy(() => import("../campaign-vote/CampaignNps"));
-const OffersListPlaceFilterModule = lazy(() => import("./OffersListPlaceFilterModule"));
+const CampaignDescriptionSection = patientLazy(() => import("./CampaignDescriptionSection"));
+const CampaignOffersList = patientLazy(() => import("./CampaignOffersList"));
+const CampaignNps = patientLazy(() => import("../campaign-vote/CampaignNps"));
+const OffersListPlaceFilterModule = patientLazy(() => import("./OffersListPlaceFilterModule"));
 
 interface CampaignPageLayoutProps {
   campaignId: string;

@@ -1,5 +1,6 @@
-import { lazy, Suspense, type ComponentProps } from "react";
+import { Suspense, type ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { FilterDropdown } from "./FilterDropdown";
 import { FilterSection } from "./FilterSection";
 import type { ToggleCategory } from "./useCatalogFilterActions";
@@ -11,7 +12,7 @@ export interface CategoriesFilterProps {
   toggleCategory: ToggleCategory;
 }
 
-const LazyCategoryList = lazy(() => import("./CategoryList"));
+const LazyCategoryList = patientLazy(() => import("./CategoryList"));
 
 const CategoryList = (props: ComponentProps<typeof LazyCategoryList>) => (
   <Suspense fallback={<div className="h-96" />}>

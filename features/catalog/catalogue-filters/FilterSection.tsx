@@ -1,6 +1,6 @@
-import { lazy } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 
 // They load with the drawer that holds them.
 const load = () => import("./FilterAccordion");
-export const FilterSections = lazy(async () => ({ default: (await load()).Filters }));
-export const FilterSection = lazy(async () => ({ default: (await load()).FilterSection }));
+export const FilterSections = patientLazy(async () => ({ default: (await load()).Filters }));
+export const FilterSection = patientLazy(async () => ({ default: (await load()).FilterSection }));

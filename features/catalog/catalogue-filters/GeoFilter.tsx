@@ -1,11 +1,12 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import type { FilterGeoProps } from "./FilterGeo";
 import { FilterDropdown } from "./FilterDropdown";
 import { FilterSection } from "./FilterSection";
 
 // Its select and slider load when the place is about to be chosen.
-const FilterGeo = lazy(() => import("./FilterGeo"));
+const FilterGeo = patientLazy(() => import("./FilterGeo"));
 
 const GeoControls = (props: FilterGeoProps) => (
   <Suspense fallback={<div className="h-52" />}>

@@ -1,5 +1,6 @@
-import { lazy, Suspense, useRef } from "react";
+import { Suspense, useRef } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { InfiniteGrid } from "../../../ui/lists/InfiniteGrid";
@@ -11,7 +12,7 @@ import { CatalogMapFloatingButtonContainer } from "./CatalogMapFloatingButtonCon
 import { CatalogResultCard } from "./CatalogResultCard";
 import { CatalogShowMore } from "./CatalogShowMore";
 
-const CatalogMap = lazy(() =>
+const CatalogMap = patientLazy(() =>
   import("../catalogue-map/CatalogMap").then((module) => ({ default: module.CatalogMap })),
 );
 

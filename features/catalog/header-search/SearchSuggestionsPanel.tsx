@@ -1,7 +1,8 @@
-import { lazy, Suspense, type ComponentProps } from "react";
+import { Suspense, type ComponentProps } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 
 const load = () => import("./CatalogSearchSuggestions");
-const Suggestions = lazy(async () => ({ default: (await load()).CatalogSearchSuggestions }));
+const Suggestions = patientLazy(async () => ({ default: (await load()).CatalogSearchSuggestions }));
 
 /** Called when someone enters the field: their code is there before the first letters are. */
 export const prepareSuggestions = () => void load().catch(() => {});

@@ -1,4 +1,5 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Text } from "../../../ui/text/Text";
 import type { ArticleTitleFragment } from "./ArticleDetailPage.generated";
 import { ArticleHeaderLike } from "./ArticleHeaderLike";
@@ -14,7 +15,7 @@ interface ArticleTitleProps {
 const headerHeight = 104;
 
 // Readers don't wait for what only administrators use.
-const ArticleAdminActions = lazy(() => import("./ArticleAdminActions"));
+const ArticleAdminActions = patientLazy(() => import("./ArticleAdminActions"));
 
 export const ArticleTitle = ({ article, onToggleLike, isAdminMode }: ArticleTitleProps) => {
   const [row, setRow] = useState<HTMLElement | null>(null);

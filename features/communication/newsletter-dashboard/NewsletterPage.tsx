@@ -1,5 +1,6 @@
-import { lazy, Suspense, useEffect, useRef } from "react";
+import { Suspense, useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Page } from "../../../frame/layout/Page";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
@@ -11,7 +12,7 @@ import { NewsletterForm } from "../newsletter-editor/NewsletterForm";
 import { useAdminMailNewsletterIdRouteQuery } from "./NewsletterDashboard.generated";
 
 // What shows a sent mail is of no use for writing one.
-const NewsletterDetail = lazy(() => import("./NewsletterDetail"));
+const NewsletterDetail = patientLazy(() => import("./NewsletterDetail"));
 
 /** One newsletter: its editor while it is a draft, what was sent afterwards. */
 export const NewsletterPage = ({ newsletterId }: { newsletterId: string }) => {

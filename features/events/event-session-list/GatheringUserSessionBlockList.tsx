@@ -1,14 +1,7 @@
-import {
-  lazy,
-  startTransition,
-  Suspense,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type Ref,
-} from "react";
+import { startTransition, Suspense, useImperativeHandle, useRef, useState, type Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { useNow } from "../../../core/timing/useNow";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { ToggleGroup } from "../../../ui/controls/ToggleGroup";
 import { Drawer } from "../../../ui/overlays/Drawer";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
@@ -26,7 +19,7 @@ import {
   sessionsOn,
 } from "./sessionOrder";
 
-const MonthCalendar = lazy(async () => ({
+const MonthCalendar = patientLazy(async () => ({
   default: (await import("../../../ui/forms/inputs/dates/MonthCalendar")).MonthCalendar,
 }));
 

@@ -1,12 +1,13 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Drawer } from "../../../ui/overlays/Drawer";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
 import { Text } from "../../../ui/text/Text";
 import type { GatheringUserDeleteTicketProps } from "./GatheringUserDeleteTicket";
 
-const GatheringUserDeleteTicket = lazy(async () => ({
+const GatheringUserDeleteTicket = patientLazy(async () => ({
   default: (await import("./GatheringUserDeleteTicket")).GatheringUserDeleteTicket,
 }));
 

@@ -1,6 +1,7 @@
-import { lazy, Suspense, useState } from "react";
+import { Suspense, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Button } from "../../../ui/controls/Button";
 import { CountBadge } from "../../../ui/controls/CountBadge";
 import { Dialog } from "../../../ui/overlays/Dialog";
@@ -8,7 +9,7 @@ import { Translation } from "../../../ui/text/Translation";
 import type { OrderOfferFragment } from "../orders-data/OrdersData.generated";
 import { menuLoader } from "./OrderMenu";
 
-const OrderCommentForm = lazy(() => import("./OrderCommentForm"));
+const OrderCommentForm = patientLazy(() => import("./OrderCommentForm"));
 
 const texts = "orders-v2:components.OrderCartComment";
 

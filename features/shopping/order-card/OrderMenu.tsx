@@ -1,4 +1,5 @@
-import { lazy, Suspense, useState, type ReactNode } from "react";
+import { Suspense, useState, type ReactNode } from "react";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { cn } from "../../../ui/cn";
 import { Button, type ButtonProps } from "../../../ui/controls/Button";
 import { Loader } from "../../../ui/controls/Loader";
@@ -8,7 +9,7 @@ import { BottomDrawer } from "../../../ui/overlays/BottomDrawer";
 import { OrderDrawerEntry } from "./OrderDrawerEntry";
 
 const loadDropdown = () => import("./OrderMenuDropdown");
-const OrderMenuDropdown = lazy(loadDropdown);
+const OrderMenuDropdown = patientLazy(loadDropdown);
 
 export interface OrderMenuEntry {
   key: string;
