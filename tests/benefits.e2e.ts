@@ -250,7 +250,7 @@ test("an open benefit outlives a reload; Back closes it, and doesn't open a clos
       await page.reload();
       await drawer.getByText("In progress").waitFor();
       await page.goBack();
-      await drawer.getByText("Advantage details").waitFor();
+      await drawer.getByText("Benefit details").waitFor();
       await page.goBack();
       await drawer.waitFor({ state: "detached" });
     },

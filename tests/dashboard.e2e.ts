@@ -14,7 +14,7 @@ test("charts follow their period, a dialog takes it over, and a failure can be t
   await visit(
     "/admin/dashboard",
     async (page) => {
-      await page.getByText("Budget by subsidy type").waitFor();
+      await page.getByText("Budget by benefit type").waitFor();
       await page.getByRole("button", { name: "Try again" }).click();
       await page.getByText("Clicks", { exact: true }).waitFor();
       await expectAccessible(page);
