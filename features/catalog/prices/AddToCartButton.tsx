@@ -11,17 +11,23 @@ interface AddToCartButtonProps {
   currency: string;
   disabled: boolean;
   loading: boolean;
+  /** The last press was refused, often for good. */
+  isRefused: boolean;
   onClick: () => void;
   /** What stands in the way: wherever the button is, it stands above it. */
   children?: ReactNode;
 }
 
-/** Of the first offer it stays at the bottom of the window, once it can be used and while the offer is in sight. */
+/**
+ * Of the first offer it stays at the bottom of the window while the offer is in sight, once it can be
+ * used; so does the reason when it was refused.
+ */
 export const AddToCartButton = ({
   total,
   currency,
   disabled,
   loading,
+  isRefused,
   onClick,
   children,
 }: AddToCartButtonProps) => {
@@ -30,7 +36,7 @@ export const AddToCartButton = ({
   });
   const formatMoney = useFormatMoney();
   return (
-    <div className={cn("add-to-cart", !disabled && "add-to-cart--ready")}>
+    <div className={cn("add-to-cart", (!disabled || isRefused) && "add-to-cart--ready")}>
       {children}
       <Button fluid iconLeft="CartOutline" disabled={disabled} loading={loading} onClick={onClick}>
         {total === null ? t("add") : `${t("addToCart")} ${formatMoney(total, currency)}`}

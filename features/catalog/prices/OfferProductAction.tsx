@@ -79,6 +79,7 @@ export const OfferProductAction = ({
         currency={variant.priceCurrency}
         disabled={offerExpired || !choice.canBeAdded}
         loading={loading || dated.loading}
+        isRefused={Boolean(errorKey)}
         onClick={() => void add()}
       >
         {(errorKey || purchase.isAllowanceUsedUp) && (

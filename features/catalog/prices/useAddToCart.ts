@@ -109,8 +109,10 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
       const key = addErrorKey(error);
       setErrorKey(key);
       if (!key) showApiError(error);
-      // The text beside the offer lies behind the dialog that asks for the holders.
-      else if (order.holders) toast.error(i18next.t(`campaignDetails.offers.offer.${key}`));
+      // The text beside the offer lies behind the dialog that asks for the holders, or goes with an
+      // allowance that isn't offered any more.
+      else if (order.holders || key === "maxBudgetExceeded")
+        toast.error(i18next.t(`campaignDetails.offers.offer.${key}`));
       // Without an answer nobody knows whether the article arrived: the cart's count tells. And what
       // was refused may have been sold out, or the allowance used up, since the page was opened.
       refetchShown(client, ["ViewerCartButton", "CampaignDetails", "CampaignOffers"]);
