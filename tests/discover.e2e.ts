@@ -56,7 +56,7 @@ test("a flick to the end of a row still brings its next cards", () =>
       const row = page.getByRole("list", { name: "Featured" });
       const cards = row.getByRole("article");
       await cards.first().waitFor();
-      expect(await cards.count()).toBe(6);
+      await expect.poll(() => cards.count()).toBe(6);
       await row.evaluate((list) => list.parentElement?.scrollTo({ left: list.scrollWidth }));
       await expect.poll(() => cards.count()).toBeGreaterThan(6);
     },
