@@ -11,6 +11,11 @@ import { cohortToGatheringAccess } from "./cohortToGatheringAccess";
 import { readAccessFilter } from "./readAccessFilter";
 import { userQueryFilterToCohortFilters } from "./userQueryFilterToCohortFilters";
 
+// Before the demo data is made, whose days follow the clock.
+vi.useFakeTimers({ now: new Date("2027-03-10T09:00:00Z"), toFake: ["Date"] });
+afterAll(() => void vi.useRealTimers());
+const now = () => new Date();
+
 const { db } = new Backend();
 const camille = db.users.find(({ email }) => email === "employee@demo.example");
 if (!camille?.membershipId) throw new Error("no Camille");
@@ -23,10 +28,6 @@ db.memberships.update(camille.membershipId, {
 });
 for (const { id } of db.beneficiaries.where(({ userId }) => userId === camille.id))
   db.beneficiaries.update(id, { relationship: "CHILD", birthDate: "2019-01-01" });
-
-vi.useFakeTimers({ now: new Date("2027-03-10T09:00:00Z"), toFake: ["Date"] });
-afterAll(() => void vi.useRealTimers());
-const now = () => new Date();
 
 const paper = (type: "DATE" | "ENUM" | "NUMBER", value: ProofFileValue) => ({
   proofFiles: [{ key: "salary_salaryBand", type, value }],
