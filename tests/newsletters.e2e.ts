@@ -148,6 +148,8 @@ test("a draft that is corrected after a lost answer is there once, as corrected"
       await subject.fill("Winter market");
       await press(page, "Save as draft");
       await page.waitForURL(/mail\/[\da-f-]{36}$/);
+      await page.reload();
+      await expect.poll(() => subject.inputValue()).toBe("Winter market");
 
       // Another administrator signs it meanwhile.
       const id = page.url().split("/").at(-1);

@@ -1,7 +1,6 @@
-import { useState } from "react";
+import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useController } from "react-hook-form";
 import { useTranslation } from "react-i18next";
-import { useMountEffect } from "../../../core/timing/useMountEffect";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { Card } from "../../../ui/controls/Card";
@@ -49,10 +48,14 @@ export const NewsletterEditor = ({
     validationSchema: newsletterFormSchema(t),
     defaultValues,
   });
-  useMountEffect(() => {
-    writeValues(form, written);
+  const goOn = useEffectEvent(() => {
+    // One may have typed on while this was being drawn; the editor shows the text as it was then.
+    const latest = formLeftFor(newsletter?.id)?.read() ?? written;
+    writeValues(form, { ...latest, headlineHTML: written.headlineHTML });
     forgetLeftForm();
   });
+  // Before it can be seen, and saved without what was written.
+  useLayoutEffect(() => goOn(), []);
   const { field: contents } = useController({ control: form.control, name: "contents" });
   const { busy, dialog, open, toSend, saveDraft, askToSend, askToTest } = useNewsletterActions(
     form,
