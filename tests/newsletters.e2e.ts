@@ -59,16 +59,18 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       await page.getByText("An error occurred while sending the email.").first().waitFor();
       await press(page, "Cancel");
 
-      // What is typed while it is saved is still there on the newsletter's own page.
+      // Nothing can be typed that its own page, which comes after this save, wouldn't have.
+      const subject = page.getByLabel("Email subject");
+      await subject.fill("Winter market on Saturday");
       const answer = await holdAnswer(page, "NewsletterFormUpdate");
       await press(page, "Save as draft");
-      await page.getByLabel("Email subject").fill("Winter market on Saturday");
+      await answer.done;
+      await subject.focus();
+      await page.keyboard.type("!");
       answer.letGo();
       await page.waitForURL(/mail\/[\da-f-]{36}$/);
       await page.getByText("The email has been saved successfully").waitFor();
-      await expect
-        .poll(() => page.getByLabel("Email subject").inputValue())
-        .toBe("Winter market on Saturday");
+      await expect.poll(() => subject.inputValue()).toBe("Winter market on Saturday");
       expect(created).toHaveLength(1);
 
       await press(page, "Send a test");

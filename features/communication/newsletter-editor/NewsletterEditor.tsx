@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { useController } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
@@ -7,12 +7,12 @@ import { Card } from "../../../ui/controls/Card";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { TextField } from "../../../ui/forms/TextField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
+import { SubmittingContext } from "../../../ui/forms/SubmittingContext";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
-import { writeValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
 import { NewsletterFormContentSelectorModal } from "../newsletter-content-cards/NewsletterFormContentSelectorModal";
-import { forgetLeftForm, formLeftFor } from "./continuedForm";
 import { NewsletterAudienceFields } from "./NewsletterAudienceFields";
 import { NewsletterContents } from "./NewsletterContents";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
@@ -43,19 +43,10 @@ export const NewsletterEditor = ({
 }: NewsletterEditorProps) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
   const [defaultValues] = useState(initialValues);
-  const [written] = useState(() => formLeftFor(newsletter?.id)?.read() ?? initialValues);
   const form = useSchemaForm<NewsletterFormValues>({
     validationSchema: newsletterFormSchema(t),
     defaultValues,
   });
-  const goOn = useEffectEvent(() => {
-    // One may have typed on while this was being drawn; the editor shows the text as it was then.
-    const latest = formLeftFor(newsletter?.id)?.read() ?? written;
-    writeValues(form, { ...latest, headlineHTML: written.headlineHTML });
-    forgetLeftForm();
-  });
-  // Before it can be seen, and saved without what was written.
-  useLayoutEffect(() => goOn(), []);
   const { field: contents } = useController({ control: form.control, name: "contents" });
   const { busy, dialog, open, toSend, saveDraft, askToSend, askToTest } = useNewsletterActions(
     form,
@@ -70,52 +61,57 @@ export const NewsletterEditor = ({
   return (
     <>
       <Form form={form} className={cn("flex flex-col gap-5", className)}>
-        <Card className="flex flex-col gap-6">
-          <FormField
-            name="senderName"
-            label={t("fields.senderName.label")}
-            note={t("fields.senderName.note", { count: longestSenderName })}
-            required
-          >
-            <TextField className="w-full" />
-          </FormField>
-          {defaultValues.senderEmail && (
-            <FormField
-              name="senderEmail"
-              label={t("fields.senderEmail.label")}
-              note={t("fields.senderEmail.note")}
-            >
-              <TextField readOnly className="w-full" inputClassName="text-neutral-medium" />
-            </FormField>
-          )}
-          <FormField
-            name="replyToEmail"
-            label={t("fields.replyToEmail.label")}
-            note={t("fields.replyToEmail.note")}
-          >
-            <TextField type="email" autoComplete="email" className="w-full" />
-          </FormField>
-        </Card>
-        <Card className="flex flex-col gap-6">
-          <NewsletterAudienceFields includesNotActivated={includesNotActivated} />
-        </Card>
-        <Card className="flex flex-col gap-6">
-          <FormField name="subject" label={t("fields.subject.label")} required>
-            <TextField className="w-full" />
-          </FormField>
-          <FormField name="headlineHTML" label={t("fields.content.label")} required>
-            <WysiwygField email noImage noVideo defaultValue={written.headlineHTML} />
-          </FormField>
-          <NewsletterContents contents={contents.value} onChange={contents.onChange} />
-          <Button
-            variant="stroke"
-            iconLeft="PlusCircleOutline"
-            className="self-start"
-            onClick={() => open("content")}
-          >
-            {t("cta.addContent")}
-          </Button>
-        </Card>
+        {/* A new newsletter's first save leads to a page of its own. */}
+        <SubmittingContext value={!newsletter && busy === "saving"}>
+          <HeldFields className="flex flex-col gap-5">
+            <Card className="flex flex-col gap-6">
+              <FormField
+                name="senderName"
+                label={t("fields.senderName.label")}
+                note={t("fields.senderName.note", { count: longestSenderName })}
+                required
+              >
+                <TextField className="w-full" />
+              </FormField>
+              {defaultValues.senderEmail && (
+                <FormField
+                  name="senderEmail"
+                  label={t("fields.senderEmail.label")}
+                  note={t("fields.senderEmail.note")}
+                >
+                  <TextField readOnly className="w-full" inputClassName="text-neutral-medium" />
+                </FormField>
+              )}
+              <FormField
+                name="replyToEmail"
+                label={t("fields.replyToEmail.label")}
+                note={t("fields.replyToEmail.note")}
+              >
+                <TextField type="email" autoComplete="email" className="w-full" />
+              </FormField>
+            </Card>
+            <Card className="flex flex-col gap-6">
+              <NewsletterAudienceFields includesNotActivated={includesNotActivated} />
+            </Card>
+            <Card className="flex flex-col gap-6">
+              <FormField name="subject" label={t("fields.subject.label")} required>
+                <TextField className="w-full" />
+              </FormField>
+              <FormField name="headlineHTML" label={t("fields.content.label")} required>
+                <WysiwygField email noImage noVideo defaultValue={defaultValues.headlineHTML} />
+              </FormField>
+              <NewsletterContents contents={contents.value} onChange={contents.onChange} />
+              <Button
+                variant="stroke"
+                iconLeft="PlusCircleOutline"
+                className="self-start"
+                onClick={() => open("content")}
+              >
+                {t("cta.addContent")}
+              </Button>
+            </Card>
+          </HeldFields>
+        </SubmittingContext>
         <div className="flex flex-wrap gap-3 max-sm:flex-col-reverse">
           <Button
             variant="stroke"

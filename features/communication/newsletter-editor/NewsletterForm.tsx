@@ -2,7 +2,6 @@ import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutCon
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
-import { formLeftFor } from "./continuedForm";
 import { newsletterConsentFilters } from "./newsletterConsentFilters";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import { NewsletterEditor } from "./NewsletterEditor";
@@ -32,10 +31,11 @@ export const NewsletterForm = ({ companyId, newsletter, className }: NewsletterF
     <NewsletterEditor
       companyId={companyId}
       newsletter={newsletter}
-      initialValues={
-        formLeftFor(newsletter?.id)?.saved ??
-        newsletterToFormValues(newsletter, newsletterConsentFilters(includesNotActivated), kinds)
-      }
+      initialValues={newsletterToFormValues(
+        newsletter,
+        newsletterConsentFilters(includesNotActivated),
+        kinds,
+      )}
       includesNotActivated={includesNotActivated}
       className={className}
     />

@@ -1,14 +1,12 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
-import { useIsHere } from "../../../core/navigation/useIsHere";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { holdValues } from "../../../ui/forms/holdValues";
 import { useChangedValues } from "../../../ui/forms/useChangedValues";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
-import { leaveForm } from "./continuedForm";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
 import type { NewsletterToSend } from "./usePreparedNewsletter";
 import { useSaveNewsletter } from "./useSaveNewsletter";
@@ -24,13 +22,10 @@ export const useNewsletterActions = (
 ) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
   const navigate = useNavigate();
-  const isHere = useIsHere();
   const store = useSaveNewsletter(companyId, newsletterId);
   const changedOf = useChangedValues(form);
-  const saved = useRef(form.getValues());
 
   const save = async (values: NewsletterFormValues): Promise<string> => {
-    saved.current = structuredClone(form.getValues());
     // What is typed from here on is what there is to lose.
     const takeSaved = holdValues(form);
     const id = await store(values, changedOf(values));
@@ -47,9 +42,10 @@ export const useNewsletterActions = (
   };
 
   const run = async (as: Busy, action: (values: NewsletterFormValues) => Promise<void>) => {
-    setBusy(as);
-    await form.handleSubmit((values) =>
-      attempt(async () => {
+    await form.handleSubmit((values) => {
+      // Not while it is checked: what is wrong takes the focus.
+      setBusy(as);
+      return attempt(async () => {
         try {
           await action(values);
         } catch (error) {
@@ -59,22 +55,19 @@ export const useNewsletterActions = (
             default: () => toast.error(t("error")),
           });
         }
-      }),
-    )();
+      });
+    })();
     setBusy("idle");
   };
 
-  const showSaved = (id: string) => {
-    if (!isHere()) return;
-    leaveForm({ newsletterId: id, saved: saved.current, read: form.getValues });
-    // Back leads to the list, and not to an empty form.
-    void navigate({
+  // Back leads to the list, and not to an empty form.
+  const showSaved = (id: string) =>
+    navigate({
       to: "/admin/relation/mail/$newsletterId",
       params: { newsletterId: id },
       replace: true,
       ignoreBlocker: true,
     });
-  };
 
   const ask = (which: "send" | "test") => async (values: NewsletterFormValues) => {
     if (newsletterId) await save(values);
@@ -95,7 +88,7 @@ export const useNewsletterActions = (
         const id = await save(values);
         toast.success(t("emailSaved"));
         // A dialog that was opened meanwhile leads on by itself.
-        if (!newsletterId && openDialog.current === "none") showSaved(id);
+        if (!newsletterId && openDialog.current === "none") await showSaved(id);
       }),
     askToSend: () => run("preparingSend", ask("send")),
     askToTest: () => run("preparingTest", ask("test")),
