@@ -36,8 +36,6 @@ test("the arrow that moves a row keeps the focus, down to the last place", async
         .press("Enter");
       const rows = page.getByRole("dialog").getByRole("listitem");
       await rows.first().waitFor();
-      // Dragging comes later, and draws the rows anew.
-      await page.waitForLoadState("networkidle");
       const count = await rows.count();
       const arrow = (place: number) => rows.nth(place).getByRole("button", { name: "Move down" });
       await arrow(0).focus();

@@ -1,4 +1,4 @@
-import type { MouseEvent, Ref } from "react";
+import type { MouseEvent } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../cn";
 import { KitIcon } from "../icons/KitIcon";
@@ -10,19 +10,18 @@ interface SortHandleProps {
   index: number;
   count: number;
   onStep: OnStep;
-  gripRef?: Ref<HTMLButtonElement>;
 }
 
 const button =
   "grid place-items-center rounded-sm text-neutral-medium hover:bg-neutral-lighter hover:text-neutral-darkest aria-disabled:opacity-30";
 
-export const SortHandle = ({ index, count, onStep, gripRef }: SortHandleProps) => {
+export const SortHandle = ({ index, count, onStep }: SortHandleProps) => {
   const { t } = useTranslation("common");
   return (
     <span className="inline-flex shrink-0 items-center gap-0.5">
       <button
-        ref={gripRef}
         type="button"
+        data-grip
         aria-label={t("sortable.drag")}
         className={cn(button, "h-12 w-6 cursor-grab touch-none active:cursor-grabbing")}
       >

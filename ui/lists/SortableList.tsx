@@ -1,10 +1,9 @@
 import { Suspense, useRef, useState, type ReactNode } from "react";
 import { patientLazy } from "../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
-import { SortHandle } from "./SortHandle";
-import type { SortableRowsProps } from "./sortableRows";
+import { SortHandle, type OnStep } from "./SortHandle";
 
-const DraggableRows = patientLazy(() => import("./DraggableRows"));
+const RowDragging = patientLazy(() => import("./RowDragging"));
 
 interface SortableListProps<Item> {
   /** Names the list for assistive technology. */
@@ -20,17 +19,6 @@ interface SortableListProps<Item> {
   className?: string;
 }
 
-/** The same rows until dragging has loaded. */
-const StillRows = ({ label, keys, renderRow, onStep, className }: SortableRowsProps) => (
-  <ol aria-label={label} className={className}>
-    {keys.map((key, index) => (
-      <li key={key}>
-        {renderRow(index, <SortHandle index={index} count={keys.length} onStep={onStep} />)}
-      </li>
-    ))}
-  </ol>
-);
-
 /** How long a press at the same place still means the row that has just left it, in ms. */
 const pressAgain = 1000;
 
@@ -40,13 +28,16 @@ export const SortableList = <Item,>({
   keyOf,
   renderItem,
   onMove,
-  ...props
+  label,
+  onDraggingChange,
+  className,
 }: SortableListProps<Item>) => {
   const { t } = useTranslation("common");
   const [moved, setMoved] = useState("");
   const last = useRef<{ index: number; step: number; at: number; key: string; arrow: HTMLElement }>(
     undefined,
   );
+  const [rows] = useState(() => new Map<string, HTMLElement>());
   const keys = items.map(keyOf);
 
   const move = (from: number, to: number) => {
@@ -56,35 +47,47 @@ export const SortableList = <Item,>({
     setMoved(t("sortable.moved", { position: to + 1, total: items.length }));
   };
 
-  const rows: SortableRowsProps = {
-    ...props,
-    keys,
-    renderRow: (index, handle) => {
-      const item = items[index];
-      return item === undefined ? null : renderItem(item, index, handle);
-    },
-    onMove: move,
-    onStep: (index, step, { detail, timeStamp: at, currentTarget }) => {
-      const before = last.current;
-      // Keys follow the row with the focus; a finger stays, and its neighbour slides under it.
-      const isAgain =
-        detail > 0 &&
-        before?.index === index &&
-        before.step === step &&
-        at - before.at < pressAgain &&
-        keys.includes(before.key);
-      const from = isAgain ? keys.indexOf(before.key) : index;
-      const arrow = isAgain ? before.arrow : currentTarget;
-      last.current = { index, step, at, key: keys[from] ?? "", arrow };
-      arrow.focus({ preventScroll: true });
-      move(from, from + step);
-    },
+  const onStep: OnStep = (index, step, { detail, timeStamp: at, currentTarget }) => {
+    const before = last.current;
+    // Keys follow the row with the focus; a finger stays, and its neighbour slides under it.
+    const isAgain =
+      detail > 0 &&
+      before?.index === index &&
+      before.step === step &&
+      at - before.at < pressAgain &&
+      keys.includes(before.key);
+    const from = isAgain ? keys.indexOf(before.key) : index;
+    const arrow = isAgain ? before.arrow : currentTarget;
+    last.current = { index, step, at, key: keys[from] ?? "", arrow };
+    arrow.focus({ preventScroll: true });
+    move(from, from + step);
   };
 
   return (
     <>
-      <Suspense fallback={<StillRows {...rows} />}>
-        <DraggableRows {...rows} />
+      <ol aria-label={label} className={className}>
+        {items.map((item, index) => {
+          const key = keyOf(item);
+          return (
+            <li
+              key={key}
+              ref={(row) => {
+                if (row) rows.set(key, row);
+                return () => void rows.delete(key);
+              }}
+              className="bg-white data-dnd-dragging:z-10 data-dnd-dragging:rounded-md data-dnd-dragging:shadow-lg"
+            >
+              {renderItem(
+                item,
+                index,
+                <SortHandle index={index} count={items.length} onStep={onStep} />,
+              )}
+            </li>
+          );
+        })}
+      </ol>
+      <Suspense>
+        <RowDragging keys={keys} rows={rows} onMove={move} onDraggingChange={onDraggingChange} />
       </Suspense>
       <output className="sr-only">{moved}</output>
     </>
