@@ -274,6 +274,8 @@ test("settings save themselves, and go back when that fails", async () =>
       await page.getByText("Enable two factor authentication").click();
       await expect.poll(() => secondStep.isChecked()).toBe(false);
       await page.getByText("An unexpected error occurred").waitFor();
+      // Done, though nobody hears of it: the switch is read anew, and right.
+      await loseAnswer(page, "UserTwoFactorCreate");
       await page.getByText("Enable two factor authentication").click();
       await page.getByText("Your changes have been saved").waitFor();
       await page.getByRole("combobox", { name: "Language" }).selectOption("French");
