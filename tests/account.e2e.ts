@@ -187,13 +187,21 @@ test("what is saved twice without leaving is kept twice", async () =>
         });
       }
 
+      const update = page.getByRole("button", { name: "Update your password" });
       for (const [password, newPassword] of [
         ["Demo-2026!", "Fresh-2027!"],
-        ["Fresh-2027!", "Fresh-2028!"],
+        ["Fresh-2027!", "Fresh-2029!"],
       ]) {
         await page.getByLabel("Old password").fill(password!);
+        if (password === "Fresh-2027!") {
+          // It has changed, though nobody hears of it.
+          await loseAnswer(page, "UpdatePassword");
+          await page.getByLabel("New password").fill("Fresh-2028!");
+          await update.click();
+          await page.getByText("An error occurred while updating your password").waitFor();
+        }
         await page.getByLabel("New password").fill(newPassword!);
-        await page.getByRole("button", { name: "Update your password" }).click();
+        await update.click();
         await expect.poll(() => page.getByLabel("Old password").inputValue()).toBe("");
         expect(await page.getByLabel("New password").inputValue()).toBe("");
       }
