@@ -187,13 +187,21 @@ test("what is saved twice without leaving is kept twice", async () =>
         });
       }
 
+      const update = page.getByRole("button", { name: "Update your password" });
       for (const [password, newPassword] of [
         ["Demo-2026!", "Fresh-2027!"],
-        ["Fresh-2027!", "Fresh-2028!"],
+        ["Fresh-2027!", "Fresh-2029!"],
       ]) {
         await page.getByLabel("Old password").fill(password!);
+        if (password === "Fresh-2027!") {
+          // It has changed, though nobody hears of it.
+          await loseAnswer(page, "UpdatePassword");
+          await page.getByLabel("New password").fill("Fresh-2028!");
+          await update.click();
+          await page.getByText("An error occurred while updating your password").waitFor();
+        }
         await page.getByLabel("New password").fill(newPassword!);
-        await page.getByRole("button", { name: "Update your password" }).click();
+        await update.click();
         await expect.poll(() => page.getByLabel("Old password").inputValue()).toBe("");
         expect(await page.getByLabel("New password").inputValue()).toBe("");
       }
@@ -274,6 +282,8 @@ test("settings save themselves, and go back when that fails", async () =>
       await page.getByText("Enable two factor authentication").click();
       await expect.poll(() => secondStep.isChecked()).toBe(false);
       await page.getByText("An unexpected error occurred").waitFor();
+      // Done, though nobody hears of it: the switch is read anew, and right.
+      await loseAnswer(page, "UserTwoFactorCreate");
       await page.getByText("Enable two factor authentication").click();
       await page.getByText("Your changes have been saved").waitFor();
       await page.getByRole("combobox", { name: "Language" }).selectOption("French");

@@ -13,9 +13,6 @@ const isNonEmptyObject = (value: unknown): value is Record<string, unknown> =>
 const toastId = "api-error";
 const showText = (key: string) => toast.error(i18next.t(key), { id: toastId });
 
-/** Before another try: the last failure has nothing more to say. */
-export const dismissApiError = () => toast.dismiss(toastId);
-
 const showGeneralError = (missingKey?: string) => {
   if (missingKey) console.warn("Api error translation missing for:", missingKey);
   showText("errors:default");

@@ -11,7 +11,8 @@ import { useAttachmentCreate, type UploadedPicture } from "./useAttachmentCreate
 
 interface PictureUploadProps {
   type: FileType;
-  onSuccess: (picture: UploadedPicture) => void;
+  /** What follows may fail as the upload does: it is told, and can be tried again, in the same way. */
+  onSuccess: (picture: UploadedPicture) => unknown;
   className?: string;
   /** What a click replaces: in practice a person's avatar. */
   children: ReactNode;
@@ -29,7 +30,7 @@ export const PictureUpload = ({ type, onSuccess, className, children }: PictureU
   const handleFile = async (file: File) => {
     setProgress(0);
     try {
-      onSuccess(await upload(file, { onProgress: setProgress }));
+      await onSuccess(await upload(file, { onProgress: setProgress }));
     } catch (error) {
       matchApiError(error, {
         "file/payload-too-large": () => toast.error(t("errors:fileTooLarge")),

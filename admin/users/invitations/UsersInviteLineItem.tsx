@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { formatDate } from "../../../core/dates/dates";
-import { dismissApiError, showApiError } from "../../../core/errors/showApiError";
+import { showApiError } from "../../../core/errors/showApiError";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Button } from "../../../ui/controls/Button";
 import { Tag } from "../../../ui/controls/Tag";
 import { Text } from "../../../ui/text/Text";
@@ -34,6 +35,7 @@ export const UsersInviteLineItem = ({
   const { t } = useTranslation(undefined, { keyPrefix: "users.usersInviteLineItem" });
   const [create] = useInvitationCreateMutation();
   const [send] = useInvitationSendMutation();
+  const attempt = useAttempt();
   const [sending, setSending] = useState(false);
   const [sent, setSent] = useState(false);
   const [today] = useState(() => new Date());
@@ -43,7 +45,6 @@ export const UsersInviteLineItem = ({
 
   const invite = async () => {
     setSending(true);
-    dismissApiError();
     try {
       const { data } = await create({ variables: { input: { userId } } });
       const invitationId = data?.invitationCreate?.invitation.id;
@@ -78,7 +79,7 @@ export const UsersInviteLineItem = ({
           color="neutral"
           size="small"
           loading={sending}
-          onClick={() => void invite()}
+          onClick={() => void attempt(invite)}
         >
           {t(texts[type].button)}
         </Button>

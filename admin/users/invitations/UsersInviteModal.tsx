@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { dismissApiError, showApiError } from "../../../core/errors/showApiError";
+import { showApiError } from "../../../core/errors/showApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Button } from "../../../ui/controls/Button";
 import { SearchInput } from "../../../ui/forms/inputs/SearchInput";
@@ -31,12 +32,12 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
     useState<Record<UsersInviteKind, readonly string[]>>(nobody);
   const list = useInviteList(companyId, kind, search);
   const { inviteSome, inviteCompany } = useInviteMany(companyId);
+  const attempt = useAttempt();
 
   const isInvited = (userId: string) => done[kind] || reachedUserIds[kind].includes(userId);
 
   const inviteAll = async () => {
     setSending(true);
-    dismissApiError();
     try {
       if (search) {
         const ids = (await list.collect())
@@ -87,7 +88,7 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
         <Button
           loading={sending || list.loading}
           disabled={done[kind] || (!list.loading && !list.totalCount)}
-          onClick={() => void inviteAll()}
+          onClick={() => void attempt(inviteAll)}
           className="max-sm:w-full"
         >
           {`${t(`usersInviteModal.${kind === "INVITATION" ? "inviteAllButon" : "remindAllButon"}`)}  (${list.totalCount})`}

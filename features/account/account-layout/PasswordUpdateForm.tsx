@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { newPasswordRules } from "../../../frame/session/newPasswordRules";
 import { cn } from "../../../ui/cn";
@@ -28,10 +29,17 @@ const ruleTexts = {
 };
 
 const empty = { password: "", newPassword: "" };
+type Passwords = typeof empty;
 
 export const PasswordUpdateForm = ({ user, className }: PasswordUpdateFormProps) => {
   const { t } = useTranslation("user", { keyPrefix: "forms.passwordUpdate" });
   const [update] = useUpdatePasswordMutation();
+  const change = (input: Passwords) => update({ variables: { input } });
+  // After a lost answer, the new password of that try may be the old one of the next.
+  const { store, forget } = useDraftOnce<Passwords, unknown>(
+    change,
+    (_answer, { newPassword }, held) => change({ password: held.newPassword, newPassword }),
+  );
   const required = (field: string) =>
     z.minLength(1, { error: t(`fields.${field}.errors.required`), abort: true });
   const form = useSchemaForm({
@@ -50,7 +58,7 @@ export const PasswordUpdateForm = ({ user, className }: PasswordUpdateFormProps)
     defaultValues: empty,
   });
 
-  const save = async (input: { password: string; newPassword: string }) => {
+  const save = async (input: Passwords) => {
     const mark = (field: "newPassword" | "password", error: string) => () =>
       form.setError(
         field,
@@ -59,10 +67,15 @@ export const PasswordUpdateForm = ({ user, className }: PasswordUpdateFormProps)
       );
     const takeSaved = holdValues(form);
     try {
-      await update({ variables: { input } });
+      await store(input);
+      forget();
     } catch (error) {
       matchApiError(error, {
-        "auth/invalid-password": mark("password", "invalid"),
+        "auth/invalid-password": () => {
+          // What is typed next counts, whatever was tried.
+          forget();
+          mark("password", "invalid")();
+        },
         "auth/password-reused": mark("newPassword", "reused"),
         default: () => toast.error(t("errors.default")),
       });

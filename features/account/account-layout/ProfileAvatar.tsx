@@ -1,5 +1,4 @@
 import type { ComponentProps } from "react";
-import { dismissApiError, showApiError } from "../../../core/errors/showApiError";
 import { Avatar } from "../../../ui/pictures/Avatar";
 import { Text } from "../../../ui/text/Text";
 import { PictureUpload } from "../../../ui/uploads/PictureUpload";
@@ -22,19 +21,16 @@ export const ProfileAvatar = ({
   showText = false,
   ...look
 }: ProfileAvatarProps) => {
-  const [updateAvatar] = useProfileAvatarUpdateMutation({
-    onError: (error) => showApiError(error),
-  });
+  const [updateAvatar] = useProfileAvatarUpdateMutation();
   // The viewer of the route was read before a change made here.
   const avatarURL = useProfileAvatarQuery().data?.viewer?.avatarURL;
   return (
     <div className="flex flex-col items-center gap-4 text-center">
       <PictureUpload
         type="USER_AVATAR"
-        onSuccess={({ id: avatarId }) => {
-          dismissApiError();
-          void updateAvatar({ variables: { userId, input: { avatarId } } });
-        }}
+        onSuccess={({ id: avatarId }) =>
+          updateAvatar({ variables: { userId, input: { avatarId } } })
+        }
       >
         <Avatar {...look} imgUrl={imgUrl ?? avatarURL} firstName={firstName} lastName={lastName} />
       </PictureUpload>

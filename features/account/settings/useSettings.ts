@@ -1,16 +1,19 @@
 import { useApolloClient } from "@apollo/client/react";
 import i18next from "i18next";
 import { useRef, useState } from "react";
-import { dismissApiError, showApiError } from "../../../core/errors/showApiError";
+import { showApiError } from "../../../core/errors/showApiError";
 import { refetchedShown, refetchShown } from "../../../core/graphql/refetchShown";
+import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import type { UserPreferencesUpdateInput } from "../../../core/graphql/types.generated";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import {
+  UserSettingsDocument,
   useUserSettingsUpdateMutation,
   useUserTwoFactorCreateMutation,
   useUserTwoFactorDeleteMutation,
 } from "./Settings.generated";
-import type { NewsletterName, SettingsValues } from "./settingsValues";
+import { toSettingsValues, type NewsletterName, type SettingsValues } from "./settingsValues";
 
 interface SettingsOptions {
   userId: string;
@@ -30,22 +33,29 @@ export const useSettings = ({ userId, stored }: SettingsOptions) => {
   const [deleteTwoFactor] = useUserTwoFactorDeleteMutation();
   const [changes, setChanges] = useState<readonly Change[]>([]);
   const saves = useRef(Promise.resolve());
+  const attempt = useAttempt();
+
+  const isStored = (change: Change) => {
+    const viewer = client.readQuery({ query: UserSettingsDocument })?.viewer;
+    const known = toSettingsValues(viewer, "");
+    return Boolean(viewer) && JSON.stringify(change(known)) === JSON.stringify(known);
+  };
 
   /** One after another, so that the last press holds. */
   const save = (change: Change, send: () => Promise<unknown>) => {
     setChanges((all) => [...all, change]);
-    saves.current = saves.current.then(async () => {
-      dismissApiError();
+    const run = async () => {
       toast.dismiss("settings");
       try {
-        await send();
+        await settleUnanswered(send, () => isStored(change));
         // In the language of the moment, and one for all: a stack of them would hide the switches.
         toast.success(i18next.t("settings.general.toast.success.changesSaved"), { id: "settings" });
       } catch (error) {
         showApiError(error);
       }
       setChanges((all) => all.filter((one) => one !== change));
-    });
+    };
+    saves.current = saves.current.then(() => attempt(run));
   };
 
   const savePreferences = async (input: UserPreferencesUpdateInput) => {
