@@ -173,6 +173,41 @@ test("after a lost answer the steps go on with what is stored, and the recap lea
     await signedInAs("admin"),
   ));
 
+test("a step that somebody else's change has cleared meanwhile is saved again", async () =>
+  visit(
+    "/admin/subventions/list",
+    async (page) => {
+      const { viewer } = await ask(page, "{ viewer { company { id } } }");
+      const { subventionCreate } = await ask(
+        page,
+        `mutation ($id: ID!) { subventionCreate(companyId: $id, input: { name: "Sport", isCustom: true }) {
+          subvention { id } } }`,
+        viewer.company,
+      );
+      const { id } = subventionCreate.subvention;
+      const change = (input: object) =>
+        ask(
+          page,
+          `mutation ($id: ID!, $input: SubventionUpdateInput!) {
+            subventionUpdate(subventionId: $id, input: $input) { subvention { id } } }`,
+          { id, input },
+        );
+      await change({ type: "FUND", spendingModes: ["APP"], granteesTypes: ["USER"] });
+      await page.goto(new URL(`${funnel}/${id}?step=4`, page.url()).href);
+      await page.getByText("Only to today").click();
+      await change({ granteesTypes: null });
+      await next(page);
+      await heading(page, "6. What");
+      const { subvention } = await ask(
+        page,
+        "query ($id: ID!) { subvention(subventionId: $id) { granteesTypes } }",
+        { id },
+      );
+      expect(subvention.granteesTypes).toEqual(["USER"]);
+    },
+    await signedInAs("admin"),
+  ));
+
 test("a step without an allowance opens the first, an unknown allowance to the list", async () =>
   visit(
     `${funnel}?step=3`,
