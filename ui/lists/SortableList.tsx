@@ -1,10 +1,19 @@
-import { Suspense, useRef, useState, type ReactNode } from "react";
-import { patientLazy } from "../../core/timing/patientLazy";
+import { useRef, useState, type ComponentType, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import { useMountEffect } from "../../core/timing/useMountEffect";
 import { SortHandle } from "./SortHandle";
 import type { SortableRowsProps } from "./sortableRows";
 
-const DraggableRows = patientLazy(() => import("./DraggableRows"));
+const menuInUse =
+  '[data-still] [aria-haspopup]:is(:focus, [aria-busy="true"], [aria-expanded="true"])';
+
+/** The draggable rows replace the still ones, and would close a menu that was opened there. */
+const loadDragging = async () => {
+  const rows = await import("./DraggableRows");
+  while (document.querySelector(menuInUse))
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  return rows.default;
+};
 
 interface SortableListProps<Item> {
   /** Names the list for assistive technology. */
@@ -20,9 +29,9 @@ interface SortableListProps<Item> {
   className?: string;
 }
 
-/** The same rows until dragging has loaded. */
+/** The same rows until dragging has loaded; without it the arrows do all. */
 const StillRows = ({ label, keys, renderRow, onStep, className }: SortableRowsProps) => (
-  <ol aria-label={label} className={className}>
+  <ol aria-label={label} className={className} data-still>
     {keys.map((key, index) => (
       <li key={key}>
         {renderRow(index, <SortHandle index={index} count={keys.length} onStep={onStep} />)}
@@ -43,6 +52,14 @@ export const SortableList = <Item,>({
   ...props
 }: SortableListProps<Item>) => {
   const { t } = useTranslation("common");
+  const [Rows, setRows] = useState<ComponentType<SortableRowsProps>>(() => StillRows);
+  useMountEffect(
+    () =>
+      void loadDragging().then(
+        (loaded) => setRows(() => loaded),
+        () => {},
+      ),
+  );
   const [moved, setMoved] = useState("");
   const last = useRef<{ index: number; step: number; at: number; key: string; arrow: HTMLElement }>(
     undefined,
@@ -83,9 +100,7 @@ export const SortableList = <Item,>({
 
   return (
     <>
-      <Suspense fallback={<StillRows {...rows} />}>
-        <DraggableRows {...rows} />
-      </Suspense>
+      <Rows {...rows} />
       <output className="sr-only">{moved}</output>
     </>
   );
