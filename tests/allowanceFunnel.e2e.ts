@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { loseAnswer } from "./answers";
+import { holdAnswer, loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
@@ -80,7 +80,7 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
     await signedInAs("admin"),
   ));
 
-test("a second press while the next step still loads passes none over", async () =>
+test("while a step is saved and the next one loads, nothing typed is lost and no step passed over", async () =>
   visit(
     funnel,
     async (page) => {
@@ -94,9 +94,16 @@ test("a second press while the next step still loads passes none over", async ()
       page.on("request", (request) => {
         if (request.postData()?.includes("mutation SubventionFunnelUpdate")) saves += 1;
       });
-      await page.getByLabel("Benefit Name").fill("Sport for all");
       await choose(page, "radio", "Taxable benefit");
-      await next(page);
+      const name = page.getByLabel("Benefit Name");
+      await name.fill("Sport for all");
+      const answer = await holdAnswer(page, "SubventionCreationStepCreate");
+      await name.press("Enter");
+      await answer.done;
+      // The next step would take it away.
+      await page.keyboard.type("!");
+      expect(await name.inputValue()).toBe("Sport for all");
+      answer.letGo();
       await choose(page, "checkbox", "In Plenvo");
       await next(page);
       await page.waitForURL(/step=3/);
@@ -162,6 +169,41 @@ test("after a lost answer the steps go on with what is stored, and the recap lea
       await next(page);
       await page.getByRole("link", { name: "Edit (Period & budget)" }).click();
       await confirm.waitFor();
+    },
+    await signedInAs("admin"),
+  ));
+
+test("a step that somebody else's change has cleared meanwhile is saved again", async () =>
+  visit(
+    "/admin/subventions/list",
+    async (page) => {
+      const { viewer } = await ask(page, "{ viewer { company { id } } }");
+      const { subventionCreate } = await ask(
+        page,
+        `mutation ($id: ID!) { subventionCreate(companyId: $id, input: { name: "Sport", isCustom: true }) {
+          subvention { id } } }`,
+        viewer.company,
+      );
+      const { id } = subventionCreate.subvention;
+      const change = (input: object) =>
+        ask(
+          page,
+          `mutation ($id: ID!, $input: SubventionUpdateInput!) {
+            subventionUpdate(subventionId: $id, input: $input) { subvention { id } } }`,
+          { id, input },
+        );
+      await change({ type: "FUND", spendingModes: ["APP"], granteesTypes: ["USER"] });
+      await page.goto(new URL(`${funnel}/${id}?step=4`, page.url()).href);
+      await page.getByText("Only to today").click();
+      await change({ granteesTypes: null });
+      await next(page);
+      await heading(page, "6. What");
+      const { subvention } = await ask(
+        page,
+        "query ($id: ID!) { subvention(subventionId: $id) { granteesTypes } }",
+        { id },
+      );
+      expect(subvention.granteesTypes).toEqual(["USER"]);
     },
     await signedInAs("admin"),
   ));

@@ -29,8 +29,10 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await page.getByText("Keep open to").tap();
       await button("Create user").tap();
       await page.getByText("already associated with another organization").waitFor();
+      const field = page.getByLabel("Email (login)");
+      await expect.poll(() => field.evaluate((it) => it === document.activeElement)).toBe(true);
       const email = "zoe.zimmer@lumen.example";
-      await page.getByLabel("Email (login)").fill(email);
+      await field.fill(email);
       await button("Create user").tap();
       await page.getByText("Zoé <b>Zimmer</b> was added to your users.").waitFor();
       await expect

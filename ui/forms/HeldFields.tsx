@@ -7,12 +7,18 @@ import { SubmittingContext } from "./SubmittingContext";
  */
 export const HeldFields = (props: ComponentProps<"div">) => {
   const isHeld = use(SubmittingContext);
+  const fields = useRef<HTMLDivElement>(null);
   const focused = useRef<Element>(null);
   useLayoutEffect(() => {
-    if (isHeld) focused.current = document.activeElement;
-    // The browser took the focus away from the field where Enter was pressed.
-    else if (document.activeElement === document.body && focused.current instanceof HTMLElement)
-      focused.current.focus();
+    if (isHeld) {
+      focused.current = document.activeElement;
+      return;
+    }
+    if (!focused.current) return;
+    // Held fields take no focus: not the one that the server refused, nor the one where Enter was pressed.
+    const refused = fields.current?.querySelector('[aria-invalid="true"]');
+    const next = refused ?? (document.activeElement === document.body && focused.current);
+    if (next instanceof HTMLElement) next.focus();
   }, [isHeld]);
-  return <div inert={isHeld} {...props} />;
+  return <div ref={fields} inert={isHeld} {...props} />;
 };

@@ -52,7 +52,8 @@ export const SummaryName = ({ subvention }: { subvention: SubventionFragment }) 
       const renamed = data?.subventionRename?.subvention;
       if (!renamed) throw new Error("The allowance was not renamed");
       show(renamed);
-      setTyped(undefined);
+      // What was typed meanwhile stays.
+      setTyped((now) => (now === typed ? undefined : now));
     } catch (error) {
       matchApiError(error, { default: () => toast.error(i18next.t("errors:default")) });
       // The answer alone may have been lost.

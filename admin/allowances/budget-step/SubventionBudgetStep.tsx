@@ -1,7 +1,6 @@
 import { useFormState, useWatch, type Control } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Form } from "../../../ui/forms/Form";
-import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
@@ -69,7 +68,6 @@ export const SubventionBudgetStep = ({
     changed: Partial<SubventionBudgetFormValues>,
   ) => {
     if (!subvention) return;
-    const takeSaved = holdValues(form);
     try {
       const kept = await readKept(changed);
       if (kept) return onSuccess(kept);
@@ -79,7 +77,7 @@ export const SubventionBudgetStep = ({
       const confirmed = data?.subventionConfirm?.subvention;
       if (!confirmed) return;
       // The form stays under the recap that comes now.
-      takeSaved(values);
+      form.reset(values);
       onSuccess(confirmed);
     } catch (error) {
       tellFailure(error);

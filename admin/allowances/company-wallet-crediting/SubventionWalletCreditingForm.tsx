@@ -4,6 +4,7 @@ import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { CurrencyInput } from "../../../ui/forms/inputs/CurrencyInput";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -46,9 +47,11 @@ export const SubventionWalletCreditingForm = ({
       onValid={(values) => onSubmit(values.fundValue)}
       className="flex flex-col gap-4"
     >
-      <FormField name="fundValue" label={t("fundValue.amount")}>
-        <CurrencyInput />
-      </FormField>
+      <HeldFields className="contents">
+        <FormField name="fundValue" label={t("fundValue.amount")}>
+          <CurrencyInput />
+        </FormField>
+      </HeldFields>
       {Boolean(recommendedFund) && (fundValue || 0) < (recommendedFund ?? 0) && (
         <Alert color="warning">
           <Translation

@@ -4,6 +4,8 @@ import { getSubventionBudgetDefaults } from "./getSubventionBudgetDefaults";
 /** All that an administrator agrees to with a recap. */
 const contentOf = (subvention: SubventionFragment) => [
   subvention.name,
+  subvention.isCustom,
+  subvention.subventionSchema?.id,
   subvention.spendingModes,
   subvention.detail,
   subvention.reimbursementPolicy,

@@ -1,5 +1,6 @@
 import { getSubventionFunnelStep } from "./getSubventionFunnelStep";
 import { isSameAllowance } from "./isSameAllowance";
+import { reachableStep } from "./reachableStep";
 import { SubventionFunnelStep } from "./subventionFunnel";
 import { useSubventionFunnelState } from "./subventionFunnelStateContext";
 import { useCurrentSubvention } from "./useCurrentSubvention";
@@ -19,6 +20,8 @@ export const useKeptStep = () => {
     if (!subvention || step >= getSubventionFunnelStep(subvention) || Object.keys(changed).length)
       return undefined;
     const current = await readAgain();
+    // Somebody else has changed an earlier step, which cleared this one.
+    if (reachableStep(current, SubventionFunnelStep.CONFIRMED) <= step) return undefined;
     // The same object tells the funnel that there is nothing new to look at.
     return isSameAllowance(current, subvention) ? subvention : current;
   };

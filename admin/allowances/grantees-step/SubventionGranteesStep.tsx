@@ -10,6 +10,7 @@ import type { SubventionFragment } from "../allowance-record/AllowanceRecord.gen
 import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { benefitProperties } from "../funnel-state/benefitProperties";
+import { useCurrentSubvention } from "../funnel-state/useCurrentSubvention";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { useTrackStepView } from "../funnel-state/useTrackStepView";
@@ -47,6 +48,7 @@ export const SubventionGranteesStep = ({
     state: { subvention },
   } = useSubventionFunnelState();
   const [update] = useSubventionGranteesStepCohortUpdateMutation();
+  const readAgain = useCurrentSubvention(subventionId ?? "");
   const tellFailure = useFunnelFailure(subventionId);
   const form = useSchemaForm<SubventionGranteesFormValues>({
     validationSchema: subventionGranteesSchema,
@@ -68,9 +70,10 @@ export const SubventionGranteesStep = ({
     changed: Partial<SubventionGranteesFormValues>,
   ) => {
     if (!subventionId) return;
-    // The first answer is saved whole, with what the form began with.
-    const input = granteesInput(values, subvention?.granteesTypes?.length ? changed : values);
     try {
+      const { granteesTypes } = await readAgain();
+      // Where none is stored, the answer is saved whole, with what the form began with.
+      const input = granteesInput(values, granteesTypes?.length ? changed : values);
       const { data } = await update({ variables: { subventionId, input } });
       const saved = data?.subventionUpdate?.subvention;
       if (!saved) throw new Error("Unable to retrieve cohort after update");

@@ -4,6 +4,7 @@ import * as z from "zod/mini";
 import { Button } from "../../../ui/controls/Button";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
@@ -38,9 +39,11 @@ export const DecisionForm = ({
   return (
     <Form form={form} onValid={({ comment }) => onSubmit(comment.trim())}>
       <Text className="mb-5">{text}</Text>
-      <FormField name="comment" label={label}>
-        <TextArea rows={3} placeholder={placeholder} aria-label={label ?? placeholder} />
-      </FormField>
+      <HeldFields>
+        <FormField name="comment" label={label}>
+          <TextArea rows={3} placeholder={placeholder} aria-label={label ?? placeholder} />
+        </FormField>
+      </HeldFields>
       <div className="mt-6 grid grid-cols-2 gap-4">
         <Button
           variant="stroke"

@@ -3,6 +3,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { CredentialsFormActions } from "./CredentialsFormActions";
@@ -40,27 +41,29 @@ export const LuccaForm = ({ kind, domain = "", save, onCancel, className }: Lucc
   return (
     <Form id={`lucca-${kind}`} form={form} onValid={submit} className={className}>
       <div className="flex flex-col gap-5">
-        <FormField
-          name="domain"
-          label={t("fields.domain.label")}
-          note={t("fields.domain.note")}
-          required
-        >
-          <TextField
-            inputMode="url"
-            autoCapitalize="none"
-            autoComplete="off"
-            placeholder={t("fields.domain.placeholder")}
-          />
-        </FormField>
-        <FormField name="apiKey" label={t("fields.apiKey.label")} required>
-          <TextField
-            autoCapitalize="none"
-            autoComplete="off"
-            spellCheck={false}
-            placeholder={t("fields.apiKey.placeholder")}
-          />
-        </FormField>
+        <HeldFields className="contents">
+          <FormField
+            name="domain"
+            label={t("fields.domain.label")}
+            note={t("fields.domain.note")}
+            required
+          >
+            <TextField
+              inputMode="url"
+              autoCapitalize="none"
+              autoComplete="off"
+              placeholder={t("fields.domain.placeholder")}
+            />
+          </FormField>
+          <FormField name="apiKey" label={t("fields.apiKey.label")} required>
+            <TextField
+              autoCapitalize="none"
+              autoComplete="off"
+              spellCheck={false}
+              placeholder={t("fields.apiKey.placeholder")}
+            />
+          </FormField>
+        </HeldFields>
         <CredentialsFormActions
           cancelText={t("buttons.cancel")}
           submitText={t("buttons.submit")}

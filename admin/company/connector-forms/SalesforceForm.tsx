@@ -3,6 +3,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { CredentialsFormActions } from "./CredentialsFormActions";
@@ -40,7 +41,7 @@ export const SalesforceForm = ({
   return (
     <Form id={`salesforce-${kind}`} form={form} onValid={submit} className={className}>
       <div className="flex flex-col gap-5">
-        <div className="grid gap-5 sm:grid-cols-2">
+        <HeldFields className="grid gap-5 sm:grid-cols-2">
           <FormField
             name="rootUrl"
             label={t("fields.rootUrl.label")}
@@ -61,7 +62,7 @@ export const SalesforceForm = ({
           <FormField name="password" label={t("fields.password.label")} required>
             <TextField type="password" autoComplete="new-password" />
           </FormField>
-        </div>
+        </HeldFields>
         <CredentialsFormActions
           cancelText={t("buttons.cancel")}
           submitText={t("buttons.submit")}

@@ -13,6 +13,7 @@ import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Translation } from "../../../ui/text/Translation";
@@ -59,7 +60,7 @@ export const MailEditNamingStep = ({ cohort, onSubmitted, ref }: MailEditNamingS
       onValid={({ name }) => onSubmitted(name)}
       className="flex flex-col gap-5"
     >
-      <div className="flex items-start gap-2">
+      <HeldFields className="flex items-start gap-2">
         <span aria-hidden className="mt-10 shrink-0 text-neutral-dark">
           {t("collabs")}
         </span>
@@ -72,7 +73,7 @@ export const MailEditNamingStep = ({ cohort, onSubmitted, ref }: MailEditNamingS
             spellCheck={false}
           />
         </FormField>
-      </div>
+      </HeldFields>
       <Alert>
         {error ? (
           t("countFailed")

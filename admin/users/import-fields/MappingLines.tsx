@@ -1,6 +1,8 @@
 import { useEffect, useImperativeHandle, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
+import { HeldFields } from "../../../ui/forms/HeldFields";
+import { SubmittingContext } from "../../../ui/forms/SubmittingContext";
 import { FieldMappingLine } from "./FieldMappingLine";
 import type { FieldsMappingStepProps } from "./FieldsMappingStep";
 import { IdMappingLine } from "./IdMappingLine";
@@ -52,6 +54,7 @@ export const MappingLines = ({
     ),
   );
   useEffect(() => onChange(draft), [draft, onChange]);
+  const [isSending, setIsSending] = useState(false);
   const { lines, idField, idColumn } = draft;
   const { errors, check } = useMappingErrors(funnelType, baseFields, draft);
   const change = (next: (lines: FieldLines) => FieldLines) =>
@@ -59,8 +62,11 @@ export const MappingLines = ({
 
   useImperativeHandle(ref, () => ({
     submit: async () => {
-      if (check()) await onSubmit({ headers: toImportMapping(draft) });
-      else scrollToFirstError();
+      if (!check()) return scrollToFirstError();
+      setIsSending(true);
+      await onSubmit({ headers: toImportMapping(draft) });
+      setIsSending(false);
+      return undefined;
     },
   }));
 
@@ -72,60 +78,62 @@ export const MappingLines = ({
   const free = fieldsWithoutLine(lines, idField);
 
   return (
-    <div className="flex flex-col items-start gap-4">
-      <div className="w-full">
-        <div
-          aria-hidden
-          className="hidden grid-cols-[minmax(0,2fr)_1.5rem_minmax(0,3fr)_2.5rem] gap-4 border-b border-neutral-lighter pb-3 text-caption font-semibold text-neutral-medium lg:grid"
-        >
-          <span>{t("PlenvoField")}</span>
-          <span className="col-start-3">{t("xlsColumn")}</span>
+    <SubmittingContext value={isSending}>
+      <HeldFields className="flex flex-col items-start gap-4">
+        <div className="w-full">
+          <div
+            aria-hidden
+            className="hidden grid-cols-[minmax(0,2fr)_1.5rem_minmax(0,3fr)_2.5rem] gap-4 border-b border-neutral-lighter pb-3 text-caption font-semibold text-neutral-medium lg:grid"
+          >
+            <span>{t("PlenvoField")}</span>
+            <span className="col-start-3">{t("xlsColumn")}</span>
+          </div>
+          <ul className="divide-y divide-neutral-lighter">
+            {!isAdding(funnelType) && (
+              <IdMappingLine
+                inputHeaders={inputHeaders}
+                idField={idField}
+                idColumn={idColumn}
+                fieldError={errors.idField}
+                columnError={errors.idColumn ?? errors.uidField}
+                onFieldChange={(key) => {
+                  setDraft((known) => ({
+                    ...known,
+                    idField: key,
+                    lines: removeLine(known.lines, key),
+                  }));
+                  setUidField?.(key);
+                }}
+                onColumnChange={(column) => setDraft((known) => ({ ...known, idColumn: column }))}
+              />
+            )}
+            {fieldsWithLine(lines).map((key) => (
+              <FieldMappingLine
+                key={key}
+                field={fieldOf(key)}
+                others={free.map(fieldOf)}
+                inputHeaders={inputHeaders}
+                value={lines[key]?.value}
+                error={errors[key]}
+                onColumnChange={(column) => change((known) => chooseColumn(known, key, column))}
+                onRemove={() => change((known) => leaveOut(known, key))}
+                onExchange={(other) => change((known) => exchangeField(known, key, other))}
+              />
+            ))}
+          </ul>
         </div>
-        <ul className="divide-y divide-neutral-lighter">
-          {!isAdding(funnelType) && (
-            <IdMappingLine
-              inputHeaders={inputHeaders}
-              idField={idField}
-              idColumn={idColumn}
-              fieldError={errors.idField}
-              columnError={errors.idColumn ?? errors.uidField}
-              onFieldChange={(key) => {
-                setDraft((known) => ({
-                  ...known,
-                  idField: key,
-                  lines: removeLine(known.lines, key),
-                }));
-                setUidField?.(key);
-              }}
-              onColumnChange={(column) => setDraft((known) => ({ ...known, idColumn: column }))}
-            />
-          )}
-          {fieldsWithLine(lines).map((key) => (
-            <FieldMappingLine
-              key={key}
-              field={fieldOf(key)}
-              others={free.map(fieldOf)}
-              inputHeaders={inputHeaders}
-              value={lines[key]?.value}
-              error={errors[key]}
-              onColumnChange={(column) => change((known) => chooseColumn(known, key, column))}
-              onRemove={() => change((known) => leaveOut(known, key))}
-              onExchange={(other) => change((known) => exchangeField(known, key, other))}
-            />
-          ))}
-        </ul>
-      </div>
-      {!isDeactivating && (
-        <Button
-          variant="stroke"
-          size="small"
-          iconLeft="PlusOutline"
-          disabled={!free.length}
-          onClick={() => change((known) => addLine(known, idField))}
-        >
-          {t("addField")}
-        </Button>
-      )}
-    </div>
+        {!isDeactivating && (
+          <Button
+            variant="stroke"
+            size="small"
+            iconLeft="PlusOutline"
+            disabled={!free.length}
+            onClick={() => change((known) => addLine(known, idField))}
+          >
+            {t("addField")}
+          </Button>
+        )}
+      </HeldFields>
+    </SubmittingContext>
   );
 };

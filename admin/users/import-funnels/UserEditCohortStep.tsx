@@ -12,6 +12,7 @@ import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutCon
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import type { ImportStepHandle } from "../import-fields/FieldsMappingStep";
 import { useIsEmptyCohort } from "./useIsEmptyCohort";
@@ -51,9 +52,11 @@ export const UserEditCohortStep = ({
 
   return (
     <Form ref={ref} form={form} onValid={submit} className="flex flex-col gap-4">
-      <FormField name="cohort">
-        <CohortUserField />
-      </FormField>
+      <HeldFields className="contents">
+        <FormField name="cohort">
+          <CohortUserField />
+        </FormField>
+      </HeldFields>
       <CohortUserPreview
         value={cohort}
         frozen={cohort.mode === "FILTER" && frozen === true}

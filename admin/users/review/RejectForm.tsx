@@ -2,6 +2,7 @@ import { useWatch } from "react-hook-form";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
@@ -45,14 +46,16 @@ export const RejectForm = <Type extends string>({
       onValid={(values) => onReject(toRejection(values))}
       className="flex flex-col gap-5"
     >
-      <FormField name="type" label={texts.label} required note={texts.note}>
-        <NativeSelect options={reasons} placeholder={texts.placeholder} />
-      </FormField>
-      {isOther && (
-        <FormField name="content">
-          <TextArea placeholder={texts.comment} aria-label={texts.comment} />
+      <HeldFields className="contents">
+        <FormField name="type" label={texts.label} required note={texts.note}>
+          <NativeSelect options={reasons} placeholder={texts.placeholder} />
         </FormField>
-      )}
+        {isOther && (
+          <FormField name="content">
+            <TextArea placeholder={texts.comment} aria-label={texts.comment} />
+          </FormField>
+        )}
+      </HeldFields>
       <div className="grid grid-cols-2 gap-3 sm:flex sm:justify-end">
         <CancelButton onClick={onCancel}>{texts.cancel}</CancelButton>
         <SubmitButton color="danger" loading={loading}>

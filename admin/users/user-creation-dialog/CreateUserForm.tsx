@@ -10,6 +10,7 @@ import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Divider } from "../../../ui/controls/Divider";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { ChoiceList } from "../../../ui/forms/inputs/ChoiceList";
 import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
@@ -73,55 +74,57 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
 
   return (
     <Form id="create-user" form={form} onValid={submit} className="flex flex-col gap-5">
-      <div className="grid gap-5 sm:grid-cols-2">
-        <FormField name="firstName" label={t("fields.firstName.label")} required>
-          <TextField placeholder="Camille" autoComplete="off" />
+      <HeldFields className="contents">
+        <div className="grid gap-5 sm:grid-cols-2">
+          <FormField name="firstName" label={t("fields.firstName.label")} required>
+            <TextField placeholder="Camille" autoComplete="off" />
+          </FormField>
+          <FormField name="lastName" label={t("fields.lastName.label")} required>
+            <TextField placeholder="Durand" autoComplete="off" />
+          </FormField>
+        </div>
+        <FormField name="email" label={t("fields.email.label")} required>
+          <TextField
+            inputMode="email"
+            autoCapitalize="none"
+            placeholder="camille.durand@example.com"
+            autoComplete="off"
+          />
         </FormField>
-        <FormField name="lastName" label={t("fields.lastName.label")} required>
-          <TextField placeholder="Durand" autoComplete="off" />
+        <FormField name="role" label={t("fields.role.label")}>
+          <ChoiceList
+            items={[
+              { value: "MEMBER", label: t("fields.role.member") },
+              { value: "ADMIN", label: t("fields.role.admin") },
+            ]}
+            className="grid sm:grid-cols-2 sm:gap-5"
+          />
         </FormField>
-      </div>
-      <FormField name="email" label={t("fields.email.label")} required>
-        <TextField
-          inputMode="email"
-          autoCapitalize="none"
-          placeholder="camille.durand@example.com"
-          autoComplete="off"
-        />
-      </FormField>
-      <FormField name="role" label={t("fields.role.label")}>
-        <ChoiceList
-          items={[
-            { value: "MEMBER", label: t("fields.role.member") },
-            { value: "ADMIN", label: t("fields.role.admin") },
-          ]}
-          className="grid sm:grid-cols-2 sm:gap-5"
-        />
-      </FormField>
-      <Divider top={0} bottom={0} />
-      <div className="grid gap-5 sm:grid-cols-2">
-        <FormField name="joinedAt" label={t("fields.joinedAt.label")}>
-          <InputDate name="joinedAt" />
+        <Divider top={0} bottom={0} />
+        <div className="grid gap-5 sm:grid-cols-2">
+          <FormField name="joinedAt" label={t("fields.joinedAt.label")}>
+            <InputDate name="joinedAt" />
+          </FormField>
+          <FormField name="leftAt" label={t("fields.leftAt.label")}>
+            <InputDate name="leftAt" />
+          </FormField>
+          <FormField name="contract" label={t("fields.contract.label")}>
+            <TextField placeholder={t("fields.contract.placeholder")} />
+          </FormField>
+          <FormField name="worksite" label={t("fields.worksite.label")}>
+            <TextField placeholder={t("fields.worksite.placeholder")} />
+          </FormField>
+        </div>
+        <FormField name="keepOpenToCreateAnotherUser">
+          <Checkbox
+            label={
+              <span>
+                <Translation i18nKey="users:createUserDialog.fields.keepOpen.label" />
+              </span>
+            }
+          />
         </FormField>
-        <FormField name="leftAt" label={t("fields.leftAt.label")}>
-          <InputDate name="leftAt" />
-        </FormField>
-        <FormField name="contract" label={t("fields.contract.label")}>
-          <TextField placeholder={t("fields.contract.placeholder")} />
-        </FormField>
-        <FormField name="worksite" label={t("fields.worksite.label")}>
-          <TextField placeholder={t("fields.worksite.placeholder")} />
-        </FormField>
-      </div>
-      <FormField name="keepOpenToCreateAnotherUser">
-        <Checkbox
-          label={
-            <span>
-              <Translation i18nKey="users:createUserDialog.fields.keepOpen.label" />
-            </span>
-          }
-        />
-      </FormField>
+      </HeldFields>
       <div className="grid grid-cols-2 gap-4">
         <CancelButton onClick={onCancel}>{t("actions.cancel")}</CancelButton>
         <SubmitButton loading={!isRested}>{t("actions.submit")}</SubmitButton>

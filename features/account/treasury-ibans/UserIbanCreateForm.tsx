@@ -3,6 +3,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
@@ -41,21 +42,23 @@ export const UserIbanCreateForm = ({ onAdded }: UserIbanCreateFormProps) => {
     <div data-hj-suppress>
       <Form form={form} onValid={submit} className="flex flex-col gap-5">
         <UnsavedFormQuestion staysAfterSaving />
-        <FormField
-          name="ownerName"
-          label={t("fields.ownerName.label")}
-          note={t("fields.ownerName.note")}
-          required
-        >
-          <TextField autoComplete="name" />
-        </FormField>
-        <FormField name="iban" label={t("fields.iban.label")} required>
-          {/* The browser would keep it among the texts that it offers again. */}
-          <TextField autoComplete="off" autoCapitalize="characters" spellCheck={false} />
-        </FormField>
-        <FormField name="label" label={t("fields.label.label")} note={t("fields.label.note")}>
-          <TextField autoComplete="off" />
-        </FormField>
+        <HeldFields className="contents">
+          <FormField
+            name="ownerName"
+            label={t("fields.ownerName.label")}
+            note={t("fields.ownerName.note")}
+            required
+          >
+            <TextField autoComplete="name" />
+          </FormField>
+          <FormField name="iban" label={t("fields.iban.label")} required>
+            {/* The browser would keep it among the texts that it offers again. */}
+            <TextField autoComplete="off" autoCapitalize="characters" spellCheck={false} />
+          </FormField>
+          <FormField name="label" label={t("fields.label.label")} note={t("fields.label.note")}>
+            <TextField autoComplete="off" />
+          </FormField>
+        </HeldFields>
         <SubmitButton fluid>{t("submit")}</SubmitButton>
       </Form>
     </div>

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { showApiError } from "../../../core/errors/showApiError";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { Form } from "../../../ui/forms/Form";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
@@ -74,70 +75,72 @@ export const SorewardsOnboardingForm = ({
   const wide = "col-span-2";
   return (
     <Form form={form} onValid={send} className="grid grid-cols-2 gap-x-4 gap-y-5">
-      <FormField name="civility" label={t("forms:fields.civility.label")} className={wide}>
-        <NativeSelect
-          options={["male", "female"].map((value) => ({
-            value,
-            label: t(`forms:fields.civility.options.${value}`),
-          }))}
-          placeholder=""
-          autoComplete="honorific-prefix"
-        />
-      </FormField>
-      <FormField name="email" label={t("forms:fields.email.label")} className={wide}>
-        <TextField type="email" disabled />
-      </FormField>
-      <FormField name="firstName" label={t("forms:fields.firstName.label")} required>
-        <TextField
-          placeholder={t("forms:fields.firstName.placeholder")}
-          autoComplete="given-name"
-        />
-      </FormField>
-      <FormField name="lastName" label={t("forms:fields.lastName.label")} required>
-        <TextField
-          placeholder={t("forms:fields.lastName.placeholder")}
-          autoComplete="family-name"
-        />
-      </FormField>
-      <FormField {...label("address1")} className={wide}>
-        <TextField autoComplete="billing address-line1" />
-      </FormField>
-      <FormField {...label("zip")}>
-        <TextField autoComplete="billing postal-code" />
-      </FormField>
-      <FormField {...label("city")}>
-        <TextField autoComplete="billing address-level2" />
-      </FormField>
-      <FormField {...label("country")} className={wide}>
-        <CountrySelect />
-      </FormField>
-      <FormField
-        name="mobilePhoneNumber"
-        label={t("forms:fields.phoneNumberMobile.label")}
-        required
-        className={wide}
-      >
-        <PhoneNumberInput
-          placeholder={t("forms:fields.phoneNumberMobile.placeholder")}
-          autoComplete="tel"
-        />
-      </FormField>
-      <FormField
-        name="birthDate"
-        label={t("forms:fields.birthDate.label")}
-        required
-        className={wide}
-      >
-        <InputDate
+      <HeldFields className="contents">
+        <FormField name="civility" label={t("forms:fields.civility.label")} className={wide}>
+          <NativeSelect
+            options={["male", "female"].map((value) => ({
+              value,
+              label: t(`forms:fields.civility.options.${value}`),
+            }))}
+            placeholder=""
+            autoComplete="honorific-prefix"
+          />
+        </FormField>
+        <FormField name="email" label={t("forms:fields.email.label")} className={wide}>
+          <TextField type="email" disabled />
+        </FormField>
+        <FormField name="firstName" label={t("forms:fields.firstName.label")} required>
+          <TextField
+            placeholder={t("forms:fields.firstName.placeholder")}
+            autoComplete="given-name"
+          />
+        </FormField>
+        <FormField name="lastName" label={t("forms:fields.lastName.label")} required>
+          <TextField
+            placeholder={t("forms:fields.lastName.placeholder")}
+            autoComplete="family-name"
+          />
+        </FormField>
+        <FormField {...label("address1")} className={wide}>
+          <TextField autoComplete="billing address-line1" />
+        </FormField>
+        <FormField {...label("zip")}>
+          <TextField autoComplete="billing postal-code" />
+        </FormField>
+        <FormField {...label("city")}>
+          <TextField autoComplete="billing address-level2" />
+        </FormField>
+        <FormField {...label("country")} className={wide}>
+          <CountrySelect />
+        </FormField>
+        <FormField
+          name="mobilePhoneNumber"
+          label={t("forms:fields.phoneNumberMobile.label")}
+          required
+          className={wide}
+        >
+          <PhoneNumberInput
+            placeholder={t("forms:fields.phoneNumberMobile.placeholder")}
+            autoComplete="tel"
+          />
+        </FormField>
+        <FormField
           name="birthDate"
-          autoComplete="bday"
-          closesOnSelect
-          dayPickerProps={{ minDate: birthdateDateBounds.min, maxDate: birthdateDateBounds.max }}
-        />
-      </FormField>
-      <FormField name="tos" className={wide}>
-        <Checkbox label={<TermsLabel />} />
-      </FormField>
+          label={t("forms:fields.birthDate.label")}
+          required
+          className={wide}
+        >
+          <InputDate
+            name="birthDate"
+            autoComplete="bday"
+            closesOnSelect
+            dayPickerProps={{ minDate: birthdateDateBounds.min, maxDate: birthdateDateBounds.max }}
+          />
+        </FormField>
+        <FormField name="tos" className={wide}>
+          <Checkbox label={<TermsLabel />} />
+        </FormField>
+      </HeldFields>
       <SubmitButton fluid className={wide}>
         {t("sorewards:onboardingForm.submit")}
       </SubmitButton>

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -40,16 +41,18 @@ const CampaignNpsComment = ({ comment, takesFocus, onSave, onClose }: CampaignNp
         if (await onSave(values.comment)) onClose();
       }}
     >
-      <FormField name="comment" label={t("addComment")}>
-        <TextArea
-          charactersLeft={(count) => t("charactersLeft", { count })}
-          placeholder={t("placeholder")}
-          className="min-h-28"
-          onFocus={({ target }) =>
-            target.scrollIntoView({ behavior: scrollBehavior(), block: "center" })
-          }
-        />
-      </FormField>
+      <HeldFields className="contents">
+        <FormField name="comment" label={t("addComment")}>
+          <TextArea
+            charactersLeft={(count) => t("charactersLeft", { count })}
+            placeholder={t("placeholder")}
+            className="min-h-28"
+            onFocus={({ target }) =>
+              target.scrollIntoView({ behavior: scrollBehavior(), block: "center" })
+            }
+          />
+        </FormField>
+      </HeldFields>
       <div className="grid grid-cols-2 gap-3">
         <Button variant="stroke" color="neutral" onClick={onClose}>
           {t("cancel")}

@@ -6,6 +6,7 @@ import { useAttempt } from "../../../core/notices/useAttempt";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -66,14 +67,16 @@ export const NewsletterSendTestModal = ({
         onValid={(values) => attempt(() => submit(values))}
         className="flex flex-col gap-8"
       >
-        <FormField name="email" label={t("fields.email.label")} required>
-          <TextField
-            type="email"
-            autoComplete="email"
-            placeholder={t("fields.email.placeholder")}
-            className="w-full"
-          />
-        </FormField>
+        <HeldFields className="contents">
+          <FormField name="email" label={t("fields.email.label")} required>
+            <TextField
+              type="email"
+              autoComplete="email"
+              placeholder={t("fields.email.placeholder")}
+              className="w-full"
+            />
+          </FormField>
+        </HeldFields>
         <div className="grid grid-cols-2 gap-4">
           <CancelButton onClick={close}>{t("buttons.cancel")}</CancelButton>
           <SubmitButton>{t("buttons.submit")}</SubmitButton>

@@ -4,6 +4,7 @@ import { Loader } from "../../../ui/controls/Loader";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
@@ -37,26 +38,28 @@ export const FaqQuestionForm = ({ categories, loading, onSubmit }: FaqQuestionFo
   return (
     <Form form={form} onValid={onSubmit} className="flex flex-col gap-6">
       <UnsavedFormQuestion />
-      <FormField
-        name="category"
-        label={t("faq.form.category.title")}
-        appendToLabel={loading && <Loader size="small" />}
-        // Nobody should write at length first.
-        note={!loading && !categories.length && t("faq.form.category.none")}
-      >
-        <NativeSelect
-          options={categories.map(({ id, name }) => ({ value: id, label: name }))}
-          placeholder={t("faq.form.category.select.questionCategories.placeholder")}
-        />
-      </FormField>
-      <FormField
-        name="question"
-        label={t("faq.form.question.title")}
-        note={t("faq.form.question.infos")}
-      >
-        <TextArea rows={6} placeholder={t("faq.form.question.placeholder")} />
-      </FormField>
-      {categories.find(({ id }) => id === chosen)?.anonymous && <AnonymityField />}
+      <HeldFields className="contents">
+        <FormField
+          name="category"
+          label={t("faq.form.category.title")}
+          appendToLabel={loading && <Loader size="small" />}
+          // Nobody should write at length first.
+          note={!loading && !categories.length && t("faq.form.category.none")}
+        >
+          <NativeSelect
+            options={categories.map(({ id, name }) => ({ value: id, label: name }))}
+            placeholder={t("faq.form.category.select.questionCategories.placeholder")}
+          />
+        </FormField>
+        <FormField
+          name="question"
+          label={t("faq.form.question.title")}
+          note={t("faq.form.question.infos")}
+        >
+          <TextArea rows={6} placeholder={t("faq.form.question.placeholder")} />
+        </FormField>
+        {categories.find(({ id }) => id === chosen)?.anonymous && <AnonymityField />}
+      </HeldFields>
       <Alert color="primary">
         <Translation i18nKey="faq.form.infoSupport" components={{ 1: <SupportWords /> }} />
       </Alert>

@@ -3,6 +3,7 @@ import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../../ui/controls/Button";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
@@ -54,12 +55,14 @@ export const GatheringContactForm = ({
       <Text>
         <Translation i18nKey="gathering:components.GatheringContactModal.description" />
       </Text>
-      <FormField name="phone" label={t("phone.label")} required>
-        <TextField type="tel" autoComplete="tel" />
-      </FormField>
-      <FormField name="contactEmail" label={t("email.label")} required>
-        <TextField type="email" autoComplete="email" />
-      </FormField>
+      <HeldFields className="contents">
+        <FormField name="phone" label={t("phone.label")} required>
+          <TextField type="tel" autoComplete="tel" />
+        </FormField>
+        <FormField name="contactEmail" label={t("email.label")} required>
+          <TextField type="email" autoComplete="email" />
+        </FormField>
+      </HeldFields>
       <div className="grid grid-cols-2 gap-3">
         <Button variant="stroke" color="neutral" fluid loading={isBusy} onClick={onClose}>
           {t("cancel")}

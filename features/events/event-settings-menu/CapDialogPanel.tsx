@@ -3,6 +3,7 @@ import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -47,13 +48,15 @@ const CapDialogPanel = ({
         className="flex flex-col gap-6"
       >
         <Alert color="warning">{t("warning")}</Alert>
-        <FormField
-          name="quantity"
-          label={<Translation i18nKey={`${texts}.label`} components={components} />}
-          note={<Translation i18nKey={`${texts}.note`} />}
-        >
-          <NumberInput autoComplete="off" disabled={disabled} />
-        </FormField>
+        <HeldFields className="contents">
+          <FormField
+            name="quantity"
+            label={<Translation i18nKey={`${texts}.label`} components={components} />}
+            note={<Translation i18nKey={`${texts}.note`} />}
+          >
+            <NumberInput autoComplete="off" disabled={disabled} />
+          </FormField>
+        </HeldFields>
         <div className="grid grid-cols-2 gap-4">
           <CancelButton onClick={onClose}>{t("cancel")}</CancelButton>
           <SubmitButton>{t("save")}</SubmitButton>

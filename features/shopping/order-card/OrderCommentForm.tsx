@@ -9,7 +9,9 @@ import { Button } from "../../../ui/controls/Button";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
+import { HeldFields } from "../../../ui/forms/HeldFields";
 import { TextArea } from "../../../ui/forms/inputs/TextArea";
+import { SubmittingContext } from "../../../ui/forms/SubmittingContext";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
 import { useUpdateOrderItemCommentMutation } from "./OrderCartComment.generated";
@@ -59,9 +61,13 @@ const OrderCommentForm = ({ orderItemId, note, onClose }: OrderCommentFormProps)
       className="flex flex-col gap-6"
     >
       <div>
-        <FormField name="comment" label={t("contentLabel")}>
-          <TextArea placeholder={t("placeholder")} className="min-h-17" />
-        </FormField>
+        <SubmittingContext value={running !== undefined}>
+          <HeldFields>
+            <FormField name="comment" label={t("contentLabel")}>
+              <TextArea placeholder={t("placeholder")} className="min-h-17" />
+            </FormField>
+          </HeldFields>
+        </SubmittingContext>
         <Text
           type="note"
           className={cn("mt-1.5 text-right", left < 0 ? "text-error" : "text-neutral-medium")}
