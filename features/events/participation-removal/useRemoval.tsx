@@ -1,4 +1,6 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { links } from "../../../core/settings/links";
 import { OutsideLink } from "../../../ui/text/OutsideLink";
@@ -25,11 +27,18 @@ export const useRemoval = () => {
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal",
   });
+  const client = useApolloClient();
   return async ({ user, remove, texts, isPaid = false, onSuccess }: Removal) => {
     try {
       await remove();
     } catch {
       toast.error(t(`${texts}.error`));
+      // Only the answer may have been lost: who tries again sees what is held now.
+      await refetchedShown(client, [
+        "AdminDashboardGatheringIdRoute",
+        "GatheringAdminInvitedUsersTable",
+        "GatheringAdminParticipantsTicketsTable",
+      ]);
       return false;
     }
     await onSuccess();
