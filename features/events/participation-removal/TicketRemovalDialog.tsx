@@ -29,10 +29,8 @@ export const TicketRemovalDialog = ({
   const removal = useRemoval();
   const [chosen, setChosen] = useState(payload.count);
   const stepperLabel = useId();
-  const held =
-    useHeldNow(payload)
-      ?.flatMap(({ prices }) => prices)
-      .find(({ id }) => id === priceId) ?? payload;
+  const { held: heldNow, readHeld } = useHeldNow(payload);
+  const held = heldNow?.flatMap(({ prices }) => prices).find(({ id }) => id === priceId) ?? payload;
   const { count } = held;
   const quantity = Math.min(chosen, count);
   // Tickets that wait for their payment go first.
@@ -51,6 +49,7 @@ export const TicketRemovalDialog = ({
       texts: "participations",
       isPaid: paidQuantity > 0,
       onSuccess,
+      readHeld,
       remove: () => cancelRegistration(sessionId, priceId, quantity, user.id),
     });
   return (

@@ -1,6 +1,4 @@
-import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
-import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { links } from "../../../core/settings/links";
 import { OutsideLink } from "../../../ui/text/OutsideLink";
@@ -20,6 +18,7 @@ interface Removal {
   /** Paid tickets are refunded on the payment provider's own site. */
   isPaid?: boolean;
   onSuccess: () => unknown;
+  readHeld: () => Promise<unknown>;
 }
 
 /** Sends a removal and tells how it went; false keeps its dialog open. */
@@ -27,18 +26,13 @@ export const useRemoval = () => {
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal",
   });
-  const client = useApolloClient();
-  return async ({ user, remove, texts, isPaid = false, onSuccess }: Removal) => {
+  return async ({ user, remove, texts, isPaid = false, onSuccess, readHeld }: Removal) => {
     try {
       await remove();
     } catch {
       toast.error(t(`${texts}.error`));
       // Only the answer may have been lost: who tries again sees what is held now.
-      await refetchedShown(client, [
-        "AdminDashboardGatheringIdRoute",
-        "GatheringAdminInvitedUsersTable",
-        "GatheringAdminParticipantsTicketsTable",
-      ]);
+      await readHeld().then(onSuccess, () => undefined);
       return false;
     }
     await onSuccess();
