@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { stableId } from "../server/catalog/stableId";
+import { loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { button } from "./eventForms";
@@ -76,8 +77,20 @@ test("an event's people are searched, filtered by session and exported", async (
       await page.getByRole("searchbox", { name: "Search", exact: true }).fill("employee@demo");
       await table.getByText("Pending payment").waitFor();
       await table.getByRole("button", { name: "Details" }).click();
-      await table.getByRole("button", { name: "Remove tickets: Balcon, Seconde soirée" }).waitFor();
+      const remove = table.getByRole("button", { name: "Remove tickets: Balcon, Seconde soirée" });
+      await remove.waitFor();
       await expectAccessible(page);
+
+      // One is taken back, and the answer gets lost: who tries again must not take more than is meant.
+      await remove.click();
+      const question = page.getByRole("alertdialog");
+      const held = question.getByRole("listitem");
+      await held.getByText("2x").waitFor();
+      await question.getByRole("button", { name: "Decrease" }).click();
+      await loseAnswer(page, "GatheringUserDeleteTicket");
+      await button(page, "Remove").click();
+      await held.getByText("1x").waitFor();
+      await button(page, "Cancel").click();
 
       await page.getByRole("link", { name: "Participations" }).click();
       await button(page, "Filter").click();

@@ -30,7 +30,8 @@ export const InvitationRemovalDialog = ({
   const removal = useRemoval();
   const username = fullName(user);
   // Who has registered since the list was read loses those places too.
-  const paidCount = countPaid(useHeldNow({ gatheringId, user }) ?? []);
+  const { held = [], readHeld } = useHeldNow({ gatheringId, user });
+  const paidCount = countPaid(held);
 
   const remove = async () => {
     await removeManuallyInvitedUsers(gatheringId, [user.id]);
@@ -47,6 +48,7 @@ export const InvitationRemovalDialog = ({
           texts: paidCount > 0 ? "participations" : "invitation",
           isPaid: paidCount > 0,
           onSuccess,
+          readHeld,
         })
       }
       destructive

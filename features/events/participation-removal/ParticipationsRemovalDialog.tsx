@@ -28,7 +28,10 @@ export const ParticipationsRemovalDialog = ({
   const { cancelRegistrations } = useGatheringService();
   const removal = useRemoval();
   const username = fullName(user);
-  const held = useHeldNow({ gatheringId, user }) ?? heldPrices(sessions, ticketsPerSession);
+  const { held = heldPrices(sessions, ticketsPerSession), readHeld } = useHeldNow({
+    gatheringId,
+    user,
+  });
   const paidCount = countPaid(held);
 
   const confirm = () =>
@@ -37,6 +40,7 @@ export const ParticipationsRemovalDialog = ({
       texts: "participations",
       isPaid: paidCount > 0,
       onSuccess,
+      readHeld,
       remove: async () => {
         await cancelRegistrations(gatheringId, user.id);
         track("a_gathering_participation_removed", { event_id: gatheringId });

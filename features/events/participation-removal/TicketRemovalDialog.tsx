@@ -21,20 +21,20 @@ export const TicketRemovalDialog = ({
   onSuccess,
   onCancel,
 }: RemovalDialogProps<HeldTickets>) => {
-  const { user, sessionId, sessionName, priceId, priceName, count } = payload;
+  const { user, sessionId, sessionName, priceId, priceName } = payload;
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal",
   });
   const { cancelRegistration } = useGatheringService();
   const removal = useRemoval();
-  const [quantity, setQuantity] = useState(count);
+  const [chosen, setChosen] = useState(payload.count);
   const stepperLabel = useId();
-  const held =
-    useHeldNow(payload)
-      ?.flatMap(({ prices }) => prices)
-      .find(({ id }) => id === priceId) ?? payload;
+  const { held: heldNow, readHeld } = useHeldNow(payload);
+  const held = heldNow?.flatMap(({ prices }) => prices).find(({ id }) => id === priceId) ?? payload;
+  const { count } = held;
+  const quantity = Math.min(chosen, count);
   // Tickets that wait for their payment go first.
-  const paidQuantity = Math.max(quantity - (held.count - held.paidCount), 0);
+  const paidQuantity = Math.max(quantity - (count - held.paidCount), 0);
   const question = (
     <Translation
       i18nKey={`gathering:${texts}.participation.content`}
@@ -49,6 +49,7 @@ export const TicketRemovalDialog = ({
       texts: "participations",
       isPaid: paidQuantity > 0,
       onSuccess,
+      readHeld,
       remove: () => cancelRegistration(sessionId, priceId, quantity, user.id),
     });
   return (
@@ -93,7 +94,7 @@ export const TicketRemovalDialog = ({
               min={1}
               max={count}
               value={quantity}
-              onChange={setQuantity}
+              onChange={setChosen}
             />
           </div>
         )}

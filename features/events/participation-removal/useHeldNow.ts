@@ -7,10 +7,11 @@ import type { OfEvent } from "./participationAction";
  * know who has paid since, and their money would not be given back.
  */
 export const useHeldNow = ({ gatheringId, user }: OfEvent) => {
-  const { data } = useGatheringAdminInvitedUsersTableQuery({
+  const { data, refetch } = useGatheringAdminInvitedUsersTableQuery({
     variables: { gatheringId, skip: 0, take: 10, filter: { search: user.email } },
     fetchPolicy: "no-cache",
   });
   const entry = data?.gathering?.invitedUsers.edges.find(({ node }) => node.id === user.id);
-  return entry?.ticketCount ? heldPrices(entry.sessions, entry.ticketsPerSession) : undefined;
+  const held = entry?.ticketCount ? heldPrices(entry.sessions, entry.ticketsPerSession) : undefined;
+  return { held, readHeld: refetch };
 };

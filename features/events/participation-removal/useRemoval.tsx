@@ -18,6 +18,7 @@ interface Removal {
   /** Paid tickets are refunded on the payment provider's own site. */
   isPaid?: boolean;
   onSuccess: () => unknown;
+  readHeld: () => Promise<unknown>;
 }
 
 /** Sends a removal and tells how it went; false keeps its dialog open. */
@@ -25,11 +26,13 @@ export const useRemoval = () => {
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal",
   });
-  return async ({ user, remove, texts, isPaid = false, onSuccess }: Removal) => {
+  return async ({ user, remove, texts, isPaid = false, onSuccess, readHeld }: Removal) => {
     try {
       await remove();
     } catch {
       toast.error(t(`${texts}.error`));
+      // Only the answer may have been lost: who tries again sees what is held now.
+      await readHeld().then(onSuccess, () => undefined);
       return false;
     }
     await onSuccess();

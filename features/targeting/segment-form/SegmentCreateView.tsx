@@ -63,7 +63,7 @@ export const SegmentCreateView = () => {
         form={form}
         texts="userSegmentCreateForm"
         submitText={formTexts("ctas.create")}
-        failureText="An error occurred while creating the segment"
+        failureText={formTexts("error")}
         onSubmit={save}
       />
     </Page>

@@ -65,7 +65,7 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
       form={form}
       texts="userSegmentIdSettingsView"
       submitText={t("ctas.save")}
-      failureText="An error occurred while updating the segment"
+      failureText={t("error")}
       staysAfterSaving
       onSubmit={save}
     />
