@@ -65,6 +65,8 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       const answer = await holdAnswer(page, "NewsletterFormUpdate");
       await press(page, "Save as draft");
       await answer.done;
+      await press(page, "Send to recipients");
+      await press(page, "Cancel");
       await subject.focus();
       await page.keyboard.type("!");
       answer.letGo();
