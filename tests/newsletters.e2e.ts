@@ -69,6 +69,7 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       await press(page, "Cancel");
       await subject.focus();
       await page.keyboard.type("!");
+      expect(await subject.inputValue()).toBe("Winter market on Saturday");
       answer.letGo();
       await page.waitForURL(/mail\/[\da-f-]{36}$/);
       await page.getByText("The email has been saved successfully").waitFor();
