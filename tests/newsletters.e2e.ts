@@ -65,8 +65,11 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       const answer = await holdAnswer(page, "NewsletterFormUpdate");
       await press(page, "Save as draft");
       await answer.done;
+      await press(page, "Send to recipients");
+      await press(page, "Cancel");
       await subject.focus();
       await page.keyboard.type("!");
+      expect(await subject.inputValue()).toBe("Winter market on Saturday");
       answer.letGo();
       await page.waitForURL(/mail\/[\da-f-]{36}$/);
       await page.getByText("The email has been saved successfully").waitFor();

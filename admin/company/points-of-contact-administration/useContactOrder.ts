@@ -7,8 +7,6 @@ import { moveListItem } from "../../../ui/lists/moveListItem";
 import { useOwnOrder } from "../../../ui/lists/useOwnOrder";
 import { useContactsListSetContactPositionMutation } from "./PointsOfContactAdministration.generated";
 
-const sendDelay = 500;
-
 /** The contacts as the administrator has just put them, until the server says the same. */
 export const useContactOrder = (stored: readonly ContactItemFragment[]) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "components.DraggableContactsList" });
@@ -18,10 +16,8 @@ export const useContactOrder = (stored: readonly ContactItemFragment[]) => {
     refreshList(client, "pointsOfContactPagination"),
   );
 
-  const put = (pointOfContactId: string, position: number, onDone?: () => void) => {
-    const delay = new Promise((resolve) => setTimeout(resolve, sendDelay));
+  const put = (pointOfContactId: string, position: number, onDone?: () => void) =>
     void send(async () => {
-      await delay;
       const answer = await setPosition({
         variables: { pointOfContactId, input: { position } },
       }).catch(() => undefined);
@@ -30,7 +26,6 @@ export const useContactOrder = (stored: readonly ContactItemFragment[]) => {
       else toast.error(t("error"));
       return isSaved;
     });
-  };
 
   const byId = new Map(stored.map((contact) => [contact.id, contact]));
   const known = new Set(own);

@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
@@ -23,11 +24,16 @@ export const ModalArchiveArticle = ({ article, open, onClose }: ModalArchiveArti
   const client = useApolloClient();
   const [unpin] = useArticleItemHighlightDeleteMutation();
   const [archive] = useArticleArchiveMutation();
+  // By a try that failed later on: it would be refused a second time.
+  const unpinned = useRef<ArticlePinnedFragment>(undefined);
 
   const confirm = async () => {
     if (!article) return false;
     try {
-      if (article.isHighlighted) await unpin({ variables: { highlightableId: article.id } });
+      if (article.isHighlighted && unpinned.current !== article) {
+        await unpin({ variables: { highlightableId: article.id } });
+        unpinned.current = article;
+      }
       await archive({ variables: { articleId: article.id } });
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t("article.archive.error")) });

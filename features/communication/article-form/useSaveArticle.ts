@@ -16,7 +16,7 @@ export const useSaveArticle = () => {
   const [removeAttachments] = useArticleUpdateViewUpdateArticleRemoveAttachmentsMutation();
   const [updateArticle] = useArticleUpdateViewUpdateArticleMutation();
 
-  const { saveAttachments, saveContent } = useSaveSteps("articleUpdateView");
+  const saveSteps = useSaveSteps("articleUpdateView");
   return async (
     articleId: string,
     storedAttachments: Attachments,
@@ -26,13 +26,6 @@ export const useSaveArticle = () => {
     const withFiles = (attachmentIds: string[]) => ({
       variables: { articleId, input: { attachmentIds } },
     });
-    const areAttachmentsSaved = await saveAttachments(
-      storedAttachments,
-      values.attachments,
-      (ids) => addAttachments(withFiles(ids)),
-      (ids) => removeAttachments(withFiles(ids)),
-    );
-    if (!areAttachmentsSaved) return false;
     const input = {
       ...("title" in changed && { title: values.title }),
       ...("contentHTML" in changed && { contentHTML: formatHtmlForQuery(values.contentHTML) }),
@@ -40,6 +33,10 @@ export const useSaveArticle = () => {
       ...("category" in changed && { categoryId: values.category || null }),
       ...("cohort" in changed && toAudienceInput(values.cohort)),
     };
-    return saveContent(updateArticle({ variables: { articleId, input } }));
+    return saveSteps(storedAttachments, values.attachments, {
+      addFiles: (ids) => addAttachments(withFiles(ids)),
+      removeFiles: (ids) => removeAttachments(withFiles(ids)),
+      update: () => updateArticle({ variables: { articleId, input } }),
+    });
   };
 };

@@ -34,15 +34,3 @@ export const toUploadItems = (files: {
     size: node.size,
     status: "SUCCESS",
   }));
-
-/** The ids to add to what is stored, and those to take away. */
-export const attachmentChanges = (before: Attachments, after: Attachments) => {
-  const missingIn = (list: Attachments) => {
-    const known = new Set((list ?? []).map(({ id }) => id));
-    return ({ id }: UploadItem) => !known.has(id);
-  };
-  return {
-    added: (after ?? []).filter(missingIn(before)).map(({ id }) => id),
-    removed: (before ?? []).filter(missingIn(after)).map(({ id }) => id),
-  };
-};

@@ -1,13 +1,23 @@
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
-import { attachmentChanges, type Attachments } from "./attachments";
+import type { Attachments } from "./attachments";
 
-type Send = (attachmentIds: string[]) => Promise<unknown>;
+const idsOf = (files: Attachments) => (files ?? []).map(({ id }) => id);
 
-/** Saves stored content step by step. Each step tells whether it went well, or why it did not. */
+interface Steps {
+  addFiles: (attachmentIds: string[]) => Promise<unknown>;
+  removeFiles: (attachmentIds: string[]) => Promise<unknown>;
+  update: () => Promise<unknown>;
+}
+
+/** Saves stored content step by step; a step that fails ends it. Tells whether all went well. */
 export const useSaveSteps = (view: "articleUpdateView" | "publicationUpdateView") => {
   const { t } = useTranslation("communication", { keyPrefix: `views.${view}.errors` });
+
+  // By tries that failed later on: these files may be stored all the same.
+  const added = useRef<readonly string[]>([]);
 
   const succeeds = async (step: Promise<unknown>, errorText: string): Promise<boolean> => {
     try {
@@ -19,14 +29,18 @@ export const useSaveSteps = (view: "articleUpdateView" | "publicationUpdateView"
     }
   };
 
-  return {
-    saveContent: (update: Promise<unknown>) => succeeds(update, "updateFailed"),
-    saveAttachments: async (before: Attachments, after: Attachments, add: Send, remove: Send) => {
-      const { added, removed } = attachmentChanges(before, after);
-      return (
-        (added.length === 0 || (await succeeds(add(added), "addAttachmentFailed"))) &&
-        (removed.length === 0 || (await succeeds(remove(removed), "removeAttachmentFailed")))
-      );
-    },
+  return async (before: Attachments, after: Attachments, steps: Steps): Promise<boolean> => {
+    const stored = idsOf(before);
+    const wanted = idsOf(after);
+    const toAdd = wanted.filter((id) => !stored.includes(id));
+    const toRemove = [...stored, ...added.current].filter((id) => !wanted.includes(id));
+    added.current = [...new Set([...added.current, ...toAdd])];
+    const isSaved =
+      (toAdd.length === 0 || (await succeeds(steps.addFiles(toAdd), "addAttachmentFailed"))) &&
+      (toRemove.length === 0 ||
+        (await succeeds(steps.removeFiles(toRemove), "removeAttachmentFailed"))) &&
+      (await succeeds(steps.update(), "updateFailed"));
+    if (isSaved) added.current = [];
+    return isSaved;
   };
 };

@@ -48,7 +48,7 @@ export const NewsletterEditor = ({
     defaultValues,
   });
   const { field: contents } = useController({ control: form.control, name: "contents" });
-  const { busy, dialog, open, toSend, saveDraft, askToSend, askToTest } = useNewsletterActions(
+  const { running, dialog, open, toSend, saveDraft, askToSend, askToTest } = useNewsletterActions(
     form,
     companyId,
     newsletter?.id,
@@ -62,7 +62,7 @@ export const NewsletterEditor = ({
     <>
       <Form form={form} className={cn("flex flex-col gap-5", className)}>
         {/* A new newsletter's first save leads to a page of its own. */}
-        <SubmittingContext value={!newsletter && busy === "saving"}>
+        <SubmittingContext value={!newsletter && running.includes("saving")}>
           <HeldFields className="flex flex-col gap-5">
             <Card className="flex flex-col gap-6">
               <FormField
@@ -117,23 +117,23 @@ export const NewsletterEditor = ({
             variant="stroke"
             color="neutral"
             className="sm:mr-auto"
-            loading={busy === "saving"}
+            loading={running.includes("saving")}
             onClick={() => void saveDraft()}
           >
             {t("cta.saveDraft")}
           </Button>
           <Button
             variant="stroke"
-            loading={busy === "preparingTest"}
+            loading={running.includes("preparingTest")}
             onClick={() => void askToTest()}
           >
             {t("cta.sendTest")}
           </Button>
-          <Button loading={busy === "preparingSend"} onClick={() => void askToSend()}>
+          <Button loading={running.includes("preparingSend")} onClick={() => void askToSend()}>
             {t("cta.send")}
           </Button>
         </div>
-        <UnsavedFormQuestion />
+        <UnsavedFormQuestion staysAfterSaving={Boolean(newsletter)} />
       </Form>
       {!newsletter?.sentAt && (
         <>

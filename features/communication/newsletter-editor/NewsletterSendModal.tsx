@@ -41,7 +41,7 @@ export const NewsletterSendModal = ({
       }
     }
     refetchShown(client, ["NewsletterTable"]);
-    newsletter.afterSubmit?.(id);
+    await newsletter.afterSubmit?.(id);
     toast.success(t("emailSent"));
     return true;
   };

@@ -49,8 +49,9 @@ export const NewsletterSendTestModal = ({
       const id = await prepare();
       const { data } = await sendTest({ variables: { newsletterId: id, email } });
       if (!data?.newsletterSendTest) throw new Error("The test was not sent");
+      // Not closed before: what is typed until the other page shows would be lost.
+      await newsletter.afterSubmit?.(id);
       close();
-      newsletter.afterSubmit?.(id);
       toast.success(t("emailSent"));
     } catch (error) {
       matchApiError(error, {

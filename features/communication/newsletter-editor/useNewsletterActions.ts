@@ -11,7 +11,7 @@ import type { NewsletterFormValues } from "./newsletterFormSchema";
 import type { NewsletterToSend } from "./usePreparedNewsletter";
 import { useSaveNewsletter } from "./useSaveNewsletter";
 
-type Busy = "idle" | "saving" | "preparingSend" | "preparingTest";
+type Action = "saving" | "preparingSend" | "preparingTest";
 type OpenDialog = "none" | "send" | "test" | "content";
 
 /** What the buttons of the editor do. Each checks the whole form first. */
@@ -33,7 +33,7 @@ export const useNewsletterActions = (
     return id;
   };
   const attempt = useAttempt();
-  const [busy, setBusy] = useState<Busy>("idle");
+  const [running, setRunning] = useState<readonly Action[]>([]);
   const [dialog, setDialog] = useState<OpenDialog>("none");
   const openDialog = useRef<OpenDialog>("none");
   const open = (which: OpenDialog) => {
@@ -41,10 +41,10 @@ export const useNewsletterActions = (
     setDialog(which);
   };
 
-  const run = async (as: Busy, action: (values: NewsletterFormValues) => Promise<void>) => {
+  const run = async (as: Action, action: (values: NewsletterFormValues) => Promise<void>) => {
     await form.handleSubmit((values) => {
       // Not while it is checked: what is wrong takes the focus.
-      setBusy(as);
+      setRunning((all) => [...all, as]);
       return attempt(async () => {
         try {
           await action(values);
@@ -57,7 +57,7 @@ export const useNewsletterActions = (
         }
       });
     })();
-    setBusy("idle");
+    setRunning((all) => all.filter((one) => one !== as));
   };
 
   // Back leads to the list, and not to an empty form.
@@ -79,7 +79,7 @@ export const useNewsletterActions = (
     : { beforeSubmit: () => save(form.getValues()), afterSubmit: showSaved };
 
   return {
-    busy,
+    running,
     dialog,
     open,
     toSend,

@@ -7,7 +7,8 @@ export type NewsletterToSend =
       newsletterId?: never;
       /** Stores the newsletter and gives its id. */
       beforeSubmit: () => Promise<string>;
-      afterSubmit: (newsletterId: string) => void;
+      /** Settles once the newsletter's own page shows. */
+      afterSubmit: (newsletterId: string) => Promise<void>;
     };
 
 /** Stores it once while the dialog is open, however often sending is tried. */

@@ -16,7 +16,7 @@ export const useSavePublication = () => {
   const [removeAttachments] = usePublicationUpdateViewQueryUpdateRemoveAttachmentsMutation();
   const [updatePublication] = usePublicationUpdateViewQueryUpdatePublicationMutation();
 
-  const { saveAttachments, saveContent } = useSaveSteps("publicationUpdateView");
+  const saveSteps = useSaveSteps("publicationUpdateView");
 
   return async (
     publicationId: string,
@@ -27,13 +27,6 @@ export const useSavePublication = () => {
     const withFiles = (attachmentIds: string[]) => ({
       variables: { publicationId, input: { attachmentIds } },
     });
-    const areAttachmentsSaved = await saveAttachments(
-      storedAttachments,
-      values.attachments,
-      (ids) => addAttachments(withFiles(ids)),
-      (ids) => removeAttachments(withFiles(ids)),
-    );
-    if (!areAttachmentsSaved) return false;
     const { title, descriptionHTML, cover, cohort } = values;
     const input = {
       ...("title" in changed && { title }),
@@ -41,6 +34,10 @@ export const useSavePublication = () => {
       ...("cover" in changed && { coverId: cover?.id ?? null }),
       ...("cohort" in changed && cohort && toAudienceInput(cohort)),
     };
-    return saveContent(updatePublication({ variables: { publicationId, input } }));
+    return saveSteps(storedAttachments, values.attachments, {
+      addFiles: (ids) => addAttachments(withFiles(ids)),
+      removeFiles: (ids) => removeAttachments(withFiles(ids)),
+      update: () => updatePublication({ variables: { publicationId, input } }),
+    });
   };
 };

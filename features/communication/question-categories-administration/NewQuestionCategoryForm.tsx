@@ -10,6 +10,7 @@ import {
 } from "./QuestionCategoriesAdministration.generated";
 import { QuestionCategoryForm } from "./QuestionCategoryForm";
 import type { QuestionCategoryValues } from "./questionCategorySchema";
+import { toCategoryInput } from "./toCategoryInput";
 import { trackCategory } from "./trackCategory";
 
 interface NewQuestionCategoryFormProps {
@@ -34,10 +35,10 @@ export const NewQuestionCategoryForm = ({ companyId, onClose }: NewQuestionCateg
     },
   );
 
-  const save = async ({ description, ...values }: QuestionCategoryValues) => {
+  const save = async (values: QuestionCategoryValues) => {
     let id: string;
     try {
-      id = await draft.store({ ...values, description: description || null, isActive: true });
+      id = await draft.store({ ...toCategoryInput(values), isActive: true });
     } catch {
       toast.error(t("error"));
       // It may be there all the same.

@@ -11,6 +11,7 @@ import {
 } from "./QuestionCategoriesAdministration.generated";
 import { QuestionCategoryForm } from "./QuestionCategoryForm";
 import type { QuestionCategoryValues } from "./questionCategorySchema";
+import { toCategoryInput } from "./toCategoryInput";
 import { trackCategory } from "./trackCategory";
 
 interface UpdateQuestionCategoryModalProps {
@@ -29,14 +30,8 @@ export const UpdateQuestionCategoryModal = ({
   const category = useLastDefined(questionCategory);
   if (!category) return null;
 
-  const save = async (
-    { description, targetEmail, ...values }: QuestionCategoryValues,
-    changed: Partial<QuestionCategoryValues>,
-  ) => {
-    const input = onlyChanged(
-      { ...values, description: description || null, targetEmail: targetEmail || null },
-      changed,
-    );
+  const save = async (values: QuestionCategoryValues, changed: Partial<QuestionCategoryValues>) => {
+    const input = onlyChanged(toCategoryInput(values), changed);
     if (!input) return true;
     const answer = await update({
       variables: { questionCategoryId: category.id, input },
