@@ -42,10 +42,9 @@ export const useNewsletterActions = (
   };
 
   const run = async (as: Action, action: (values: NewsletterFormValues) => Promise<void>) => {
-    await form.handleSubmit((values) => {
-      // Not while it is checked: what is wrong takes the focus.
-      setRunning((all) => [...all, as]);
-      return attempt(async () => {
+    setRunning((all) => [...all, as]);
+    await form.handleSubmit((values) =>
+      attempt(async () => {
         try {
           await action(values);
         } catch (error) {
@@ -55,8 +54,8 @@ export const useNewsletterActions = (
             default: () => toast.error(t("error")),
           });
         }
-      });
-    })();
+      }),
+    )();
     setRunning((all) => all.filter((one) => one !== as));
   };
 
