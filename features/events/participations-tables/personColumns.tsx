@@ -1,4 +1,5 @@
 import type { TFunction } from "i18next";
+import { MailAddress } from "../../../ui/text/MailAddress";
 import { Text } from "../../../ui/text/Text";
 import type { DataColumn } from "../../../ui/tables/columns";
 import type { GatheringAdminParticipationsTableUserFragment } from "./ParticipationsTables.generated";
@@ -32,6 +33,10 @@ export const personColumns = <Row extends PersonRow>(
     width: 240,
     maxWidth: 280,
     isCut: true,
-    cell: ({ node }) => <Text>{node.email}</Text>,
+    cell: ({ node }) => (
+      <Text>
+        <MailAddress>{node.email}</MailAddress>
+      </Text>
+    ),
   },
 ];
