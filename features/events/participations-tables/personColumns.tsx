@@ -30,7 +30,7 @@ export const personColumns = <Row extends PersonRow>(
     id: "email",
     header: t("headers.mail"),
     sortable: true,
-    width: 240,
+    width: 224,
     maxWidth: 280,
     isCut: true,
     cell: ({ node }) => (
