@@ -5,6 +5,7 @@ import type { DeltaDocument } from "./delta";
 import { createDeltaEngine, type DeltaEngine } from "./engine";
 import { labelTools } from "./labelTools";
 import { linkTypedAddress } from "./linkTypedAddress";
+import "../wysiwyg/wysiwyg.css";
 import "quill-next/dist/quill.snow.css";
 import "./delta.css";
 
@@ -57,7 +58,7 @@ const DeltaEditor = ({
     return () => parent.replaceChildren();
   }, []);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     // While the person writes, the value only repeats what the engine holds.
     if (value && !engine.current?.hasFocus()) engine.current?.setContents(value.ops, "silent");
   }, [value]);

@@ -1,16 +1,17 @@
-import { Suspense } from "react";
-import { patientLazy } from "../../core/timing/patientLazy";
+import { Suspense, useState } from "react";
 import { cn } from "../cn";
 import type { BoundProps, ValueControl } from "../forms/binding";
+import { loadAhead } from "../wysiwyg/loadAhead";
 import type { DeltaDocument } from "./delta";
 import type { DeltaEditorProps } from "./DeltaEditor";
 
-const DeltaEditor = patientLazy(() => import("./DeltaEditor"));
+const findEditor = loadAhead<DeltaEditorProps>(() => import("./DeltaEditor"));
 
 type DeltaEditorFieldProps = DeltaEditorProps & Partial<BoundProps> & ValueControl<DeltaDocument>;
 
-/** The editor of Delta documents as a field of a form; its code loads with the first field. */
+/** The editor of Delta documents as a field of a form; its code comes after the form's own. */
 export const DeltaEditorField = (props: DeltaEditorFieldProps) => {
+  const [DeltaEditor] = useState(findEditor);
   const className = cn("w-full", props.status === "error" && "border-error", props.className);
   return (
     // In narrow windows the tools take two lines.

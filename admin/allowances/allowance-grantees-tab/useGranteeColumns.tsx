@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import type { SubventionUserArgsSorter } from "../../../core/graphql/types.generated";
 import type { DataColumn } from "../../../ui/tables/columns";
+import { MailAddress } from "../../../ui/text/MailAddress";
 import type { SubventionDetailSubventionFragment } from "../allowance-detail-frame/AllowanceDetailFrame.generated";
 import type { SubventionDetailGranteeFragment } from "./AllowanceGranteesTab.generated";
 import { GranteeConsumption } from "./GranteeConsumption";
@@ -51,7 +52,11 @@ export const useGranteeColumns = ({
       width: 150,
       maxWidth: 280,
       isCut: true,
-      cell: ({ node }) => <span>{node.email}</span>,
+      cell: ({ node }) => (
+        <span>
+          <MailAddress>{node.email}</MailAddress>
+        </span>
+      ),
     },
     {
       id: "articles",

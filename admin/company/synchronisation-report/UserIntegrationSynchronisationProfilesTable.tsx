@@ -4,6 +4,7 @@ import type { UserIntegrationProfileUserPaginationFilter } from "../../../core/g
 import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable } from "../../../ui/tables/DataTable";
 import type { DataTablePaging } from "../../../ui/tables/DataTableFooter";
+import { MailAddress } from "../../../ui/text/MailAddress";
 import { ProfilePerson } from "./ProfilePerson";
 import {
   useUserIntegrationSynchronisationProfilesTableQuery,
@@ -24,7 +25,9 @@ interface UserIntegrationSynchronisationProfilesTableProps extends Pick<
 
 const personCell = ({ node: { user } }: Profile) => <ProfilePerson user={user} />;
 const emailCell = ({ node: { user, providerEmail } }: Profile) => (
-  <span>{user?.email ?? providerEmail}</span>
+  <span>
+    <MailAddress>{user?.email ?? providerEmail ?? ""}</MailAddress>
+  </span>
 );
 const actionCell = ({ action }: Profile) => (
   <UserIntegrationSynchronisationProfileActionBadge action={action} />

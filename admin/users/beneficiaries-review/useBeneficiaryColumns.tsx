@@ -32,7 +32,6 @@ export const useBeneficiaryColumns = <Row extends AdminBeneficiaryProofFragment>
       id: "beneficiary",
       header: t("header.beneficiaries"),
       maxWidth: 260,
-      isCut: true,
       cell: (beneficiary) => (
         <span>
           <PersonName person={beneficiary} /> ({relationship(beneficiary.relationship === "CHILD")})

@@ -18,7 +18,6 @@ interface RequestColumns<Row, SortId extends string> {
     id: SortId;
     header: string;
     maxWidth?: number;
-    isCut?: boolean;
     cell: (row: Row) => ReactNode;
   };
   status: (row: Row) => ReactNode;
@@ -60,6 +59,7 @@ export const useRequestColumns = <
       header: t("header.user"),
       sortable: true,
       width: 155,
+      maxWidth: 220,
       cell: ({ user }) => (
         <strong>
           <PersonName person={user} />

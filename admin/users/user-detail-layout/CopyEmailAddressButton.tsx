@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { copyText } from "../../../features/catalog/coupons/copyText";
 import { Tooltip } from "../../../ui/controls/Tooltip";
+import { MailAddress } from "../../../ui/text/MailAddress";
 
 /** An address that a press copies. */
 export const CopyEmailAddressButton = ({ email }: { email: string }) => {
@@ -22,7 +23,7 @@ export const CopyEmailAddressButton = ({ email }: { email: string }) => {
         onMouseLeave={() => setIsCopied(false)}
         onBlur={() => setIsCopied(false)}
       >
-        {email}
+        <MailAddress>{email}</MailAddress>
       </button>
     </Tooltip>
   );

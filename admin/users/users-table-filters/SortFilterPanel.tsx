@@ -23,7 +23,11 @@ const SortFilterPanel = (props: UsersTableSortFilterPopoverProps) => {
       <PopoverTrigger
         render={<ColumnHeaderButton title={headerTitle} marked={isInForce(filter, type)} />}
       />
-      <PopoverContent align="end" aria-label={headerTitle} className="w-88 max-w-full p-2">
+      <PopoverContent
+        align="end"
+        aria-label={headerTitle}
+        className={cn("max-w-full p-2", hasFilter(type) && "w-88")}
+      >
         {sorting &&
           (["ASC", "DESC"] as const).map((direction) => {
             const isChosen = sorter?.id === id && sorter.direction === direction;

@@ -31,7 +31,8 @@ export const ArticleTitle = ({ article, onToggleLike, isAdminMode }: ArticleTitl
         {article.title}
       </Text>
       {isAdminMode ? (
-        <Suspense>
+        // Their room, or the title would break anew.
+        <Suspense fallback={<div className="w-19 shrink-0 md:w-32" />}>
           <ArticleAdminActions article={article} />
         </Suspense>
       ) : (

@@ -1,4 +1,5 @@
 import type { TFunction } from "i18next";
+import { MailAddress } from "../../../ui/text/MailAddress";
 import { Text } from "../../../ui/text/Text";
 import type { DataColumn } from "../../../ui/tables/columns";
 import type { GatheringAdminParticipationsTableUserFragment } from "./ParticipationsTables.generated";
@@ -29,9 +30,13 @@ export const personColumns = <Row extends PersonRow>(
     id: "email",
     header: t("headers.mail"),
     sortable: true,
-    width: 240,
+    width: 224,
     maxWidth: 280,
     isCut: true,
-    cell: ({ node }) => <Text>{node.email}</Text>,
+    cell: ({ node }) => (
+      <Text>
+        <MailAddress>{node.email}</MailAddress>
+      </Text>
+    ),
   },
 ];

@@ -5,6 +5,7 @@ import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutCon
 import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
+import { MailAddress } from "../../../ui/text/MailAddress";
 import { Text } from "../../../ui/text/Text";
 import {
   useUserSegmentIdRecordsViewQuery,
@@ -34,7 +35,7 @@ const columns = (t: TFunction): DataColumn<Member>[] => [
           {firstName} {lastName}
         </Link>
         <Text type="caption" className="text-neutral-medium">
-          {email}
+          <MailAddress>{email}</MailAddress>
         </Text>
       </>
     ),

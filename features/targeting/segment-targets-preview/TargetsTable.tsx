@@ -4,6 +4,7 @@ import type { UserSegmentPreviewSortField } from "../../../core/graphql/types.ge
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import type { DataColumn } from "../../../ui/tables/columns";
 import { DataTable, type DataTableProps } from "../../../ui/tables/DataTable";
+import { MailAddress } from "../../../ui/text/MailAddress";
 import { Text } from "../../../ui/text/Text";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
 import { TargetButtons } from "./TargetButtons";
@@ -55,7 +56,11 @@ const columnsOf = (
     maxWidth: 220,
     isCut: true,
     hidden: !isWide,
-    cell: ({ node }) => <Text>{node.email}</Text>,
+    cell: ({ node }) => (
+      <Text>
+        <MailAddress>{node.email}</MailAddress>
+      </Text>
+    ),
   },
   {
     id: "ACTIONS",
