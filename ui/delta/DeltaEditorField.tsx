@@ -1,7 +1,7 @@
 import { Suspense, useState } from "react";
 import { cn } from "../cn";
 import type { BoundProps, ValueControl } from "../forms/binding";
-import { loadAhead } from "../wysiwyg/loadAhead";
+import { loadAhead } from "../../core/timing/loadAhead";
 import type { DeltaDocument } from "./delta";
 import type { DeltaEditorProps } from "./DeltaEditor";
 

@@ -1,7 +1,7 @@
 import { Suspense, useState } from "react";
 import { cn } from "../cn";
 import type { BoundProps, ValueControl } from "../forms/binding";
-import { loadAhead } from "./loadAhead";
+import { loadAhead } from "../../core/timing/loadAhead";
 import type { WysiwygProps } from "./Wysiwyg";
 import "./editor.css";
 import "./tools/toolbar.css";

@@ -1,5 +1,5 @@
 import { type ComponentType } from "react";
-import { patientLazy } from "../../core/timing/patientLazy";
+import { patientLazy } from "./patientLazy";
 
 /**
  * A component whose code is on its way before it is drawn. Once it is there it is drawn at once, where
