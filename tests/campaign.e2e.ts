@@ -91,12 +91,14 @@ test("a lost connection while adding says so, and the choice stays", () =>
         route.request().postData()?.includes("OrderAddItem") ? route.abort() : route.continue(),
       );
       await addButton(page).click();
-      await page.getByRole("alert").getByText("An unexpected error").waitFor();
+      const failure = page.getByRole("alert").getByText("An unexpected error");
+      await failure.waitFor();
       expect(await amount.inputValue()).toBe("25");
 
       await page.unroute("**/api/graphql");
       await addButton(page).click();
       await page.getByRole("link", { name: "Go to cart (1)" }).waitFor();
+      expect(await failure.count()).toBe(0);
     },
     phone,
   ));

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState, type ReactNode } from "react";
+import type { ReactNode } from "react";
+import { useSeen } from "../../../ui/lists/useSeen";
 
 interface WhenSeenProps {
   /** Kept free until then, in px. */
@@ -8,19 +9,7 @@ interface WhenSeenProps {
 
 /** Draws its children, and so runs their queries, once their place has come up to the screen. */
 export const WhenSeen = ({ height, children }: WhenSeenProps) => {
-  const place = useRef<HTMLDivElement>(null);
-  const [isSeen, setIsSeen] = useState(false);
-  useEffect(() => {
-    if (!place.current) return undefined;
-    const watcher = new IntersectionObserver(
-      (entries) => {
-        if (entries.some(({ isIntersecting }) => isIntersecting)) setIsSeen(true);
-      },
-      // A little earlier, so that what doesn't fit the place exactly moves nothing in sight.
-      { rootMargin: "160px 0px" },
-    );
-    watcher.observe(place.current);
-    return () => watcher.disconnect();
-  }, []);
+  // A little earlier, so that what doesn't fit the place exactly moves nothing in sight.
+  const { place, isSeen } = useSeen(160);
   return isSeen ? children : <div ref={place} style={{ height }} />;
 };

@@ -44,11 +44,12 @@ export const CampaignFavorite = ({
     const answer = await toggleFrom(isFavorite, toggle, ({ data }) =>
       Boolean(data?.favoriteCampaignToggle),
     ).catch(() => undefined);
+    // After a failure too: it may have been done.
+    refetchShown(client, ["CampaignDetails"]);
     if (!answer) {
       toast.error(t("components.FavoriteBadge.error"));
       return;
     }
-    refetchShown(client, ["CampaignDetails"]);
     void refreshList(client, "favoritePagination");
     reportFavorite({
       campaignId: id,

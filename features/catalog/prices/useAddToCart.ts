@@ -9,6 +9,7 @@ import { refetchShown } from "../../../core/graphql/refetchShown";
 import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
 import { useActiveCart } from "./useActiveCart";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import { useCartConfirmationSlide } from "../ticket-holders/CartConfirmationSlideContext";
@@ -38,6 +39,7 @@ interface Order {
 export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCart) => {
   const client = useApolloClient();
   const { track } = useTracking();
+  const attempt = useAttempt();
   const { addedToCartObjectIds } = useSearchInsights();
   const { getCart, refreshCart } = useActiveCart();
   const { currentCartConfirmationSlide, setCurrentCartConfirmationSlide } =
@@ -122,5 +124,9 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
   };
   // Until the person sees that it worked, another press would only mean the same article.
   const isConfirming = Boolean(addedId) && currentCartConfirmationSlide?.item.id === addedId;
-  return { addToCart, loading: loading || isConfirming, errorKey };
+  return {
+    addToCart: (order: Order) => attempt(() => addToCart(order)),
+    loading: loading || isConfirming,
+    errorKey,
+  };
 };

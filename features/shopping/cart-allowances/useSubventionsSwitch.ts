@@ -1,5 +1,8 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import {
   useCartDisableSubventionsMutation,
   useCartEnableSubventionsMutation,
@@ -9,6 +12,8 @@ import {
 /** Uses the person's allowances for the whole cart, or none of them. */
 export const useSubventionsSwitch = ({ id: cartId, useSubventions }: CartSubventionsFragment) => {
   const { t } = useTranslation();
+  const client = useApolloClient();
+  const attempt = useAttempt();
   const [enable, enabling] = useCartEnableSubventionsMutation();
   const [disable, disabling] = useCartDisableSubventionsMutation();
   const isSwitching = enabling.loading || disabling.loading;
@@ -16,7 +21,15 @@ export const useSubventionsSwitch = ({ id: cartId, useSubventions }: CartSubvent
   const toggleSubventions = () => {
     if (isSwitching) return;
     const change = useSubventions ? disable : enable;
-    change({ variables: { cartId } }).catch(() => toast.error(t("errors:default")));
+    void attempt(async () => {
+      try {
+        await change({ variables: { cartId } });
+      } catch {
+        toast.error(t("errors:default"));
+        // It may have been done.
+        refetchShown(client, ["ViewerCart"]);
+      }
+    });
   };
   return { toggleSubventions, isSwitching };
 };

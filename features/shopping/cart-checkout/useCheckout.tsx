@@ -9,6 +9,7 @@ import { useIsHere } from "../../../core/navigation/useIsHere";
 import { useLoadPage } from "../../../core/navigation/useLoadPage";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { env } from "../../../core/settings/env";
 import { getMangopayParamErrorFields } from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
 import { useCartCheckoutMutation } from "./CartCheckout.generated";
@@ -32,6 +33,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
   const isHere = useIsHere();
   const loadPage = useLoadPage();
   const [sendCheckout, { client }] = useCartCheckoutMutation();
+  const attempt = useAttempt();
   const [isBusy, setIsBusy] = useState(false);
   const showOrder = () => {
     if (loadPage(`/cart/checkout/${cartId}/success`)) return;
@@ -107,5 +109,5 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
       setIsBusy(false);
     }
   };
-  return { checkOut, isBusy };
+  return { checkOut: (fingerprint: string) => attempt(() => checkOut(fingerprint)), isBusy };
 };
