@@ -24,6 +24,10 @@ export const UserIntegrationConnectorLuccaCreateForm = ({
       if (!data?.userIntegrationConnectorLuccaUpdate) throw new Error("The update failed");
     },
   );
-  const save = async (input: LuccaValues) => onSuccess(await draft.store(input));
+  const save = async (input: LuccaValues) => {
+    onSuccess(await draft.store(input));
+    // It leads to the connector's page.
+    return false;
+  };
   return <LuccaForm kind="create" save={save} {...props} />;
 };

@@ -24,6 +24,10 @@ export const UserIntegrationConnectorSalesforceQmxCreateForm = ({
       if (!data?.userIntegrationConnectorSalesforceQmxUpdate) throw new Error("The update failed");
     },
   );
-  const save = async (input: SalesforceValues) => onSuccess(await draft.store(input));
+  const save = async (input: SalesforceValues) => {
+    onSuccess(await draft.store(input));
+    // It leads to the connector's page.
+    return false;
+  };
   return <SalesforceForm kind="create" save={save} {...props} />;
 };
