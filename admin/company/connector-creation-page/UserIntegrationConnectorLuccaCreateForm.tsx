@@ -1,8 +1,8 @@
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { LuccaForm } from "../connector-forms/LuccaForm";
 import type { LuccaValues } from "../connector-forms/credentialsSchemas";
-import { useUserIntegrationConnectorLuccaCreateFormConnectorCreateMutation } from "./ConnectorCreationPage.generated";
 import { useUserIntegrationConnectorLuccaUpdateFormConnectorUpdateMutation } from "../connector-screen/ConnectorScreen.generated";
+import { useUserIntegrationConnectorLuccaCreateFormConnectorCreateMutation } from "./ConnectorCreationPage.generated";
 import type { ConnectorCreateFormProps } from "./connectorCreateFormProps";
 
 export const UserIntegrationConnectorLuccaCreateForm = ({

@@ -1,8 +1,8 @@
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { SalesforceForm } from "../connector-forms/SalesforceForm";
 import type { SalesforceValues } from "../connector-forms/credentialsSchemas";
-import { useUserIntegrationConnectorSalesforceQmxCreateFormConnectorCreateMutation } from "./ConnectorCreationPage.generated";
 import { useUserIntegrationConnectorSalesforceQmxUpdateFormConnectorUpdateMutation } from "../connector-screen/ConnectorScreen.generated";
+import { useUserIntegrationConnectorSalesforceQmxCreateFormConnectorCreateMutation } from "./ConnectorCreationPage.generated";
 import type { ConnectorCreateFormProps } from "./connectorCreateFormProps";
 
 export const UserIntegrationConnectorSalesforceQmxCreateForm = ({
