@@ -20,9 +20,9 @@ interface SortableListProps<Item> {
   className?: string;
 }
 
-/** The same rows until dragging has loaded. */
+/** The same rows until dragging has loaded. Not to be pressed yet: a menu would close as they go. */
 const StillRows = ({ label, keys, renderRow, onStep, className }: SortableRowsProps) => (
-  <ol aria-label={label} className={className}>
+  <ol inert aria-label={label} className={className}>
     {keys.map((key, index) => (
       <li key={key}>
         {renderRow(index, <SortHandle index={index} count={keys.length} onStep={onStep} />)}
