@@ -107,12 +107,12 @@ test("what was tried and put back counts as changed, until the form begins anew"
   const onValid = vi.fn();
   const Saved = () => {
     const form = useSchemaForm({
-      validationSchema: z.object({ name: z.string(), city: z.string() }),
-      defaultValues: { name: "ada", city: "Lyon" },
+      validationSchema: z.object({ person: z.object({ name: z.string(), city: z.string() }) }),
+      defaultValues: { person: { name: "ada", city: "Lyon" } },
     });
     return (
       <Form form={form} onValid={onValid}>
-        <FormField name="name" label="Name">
+        <FormField name="person.name" label="Name">
           <TextField />
         </FormField>
         <SubmitButton>Send</SubmitButton>
@@ -131,9 +131,9 @@ test("what was tried and put back counts as changed, until the form begins anew"
     return onValid.mock.lastCall?.[1];
   };
   retype("Name", "grace");
-  expect(await changedNext()).toEqual({ name: "grace" });
+  expect(await changedNext()).toEqual({ person: { name: "grace" } });
   retype("Name", "ada");
-  expect(await changedNext()).toEqual({ name: "ada" });
+  expect(await changedNext()).toEqual({ person: { name: "ada" } });
   fireEvent.click(screen.getByText("Begin"));
   expect(await changedNext()).toEqual({});
 });

@@ -28,3 +28,17 @@ test("what is typed while a form is being saved stays, and can be saved next", (
   expect(form.getValues()).toEqual({ city: "Paris", place: { zip: "69002", name: "Siège" } });
   expect(result.current.dirty).toEqual({ place: { name: true } });
 });
+
+test("the caret stays in the middle of a text that is changed while it is being saved", () => {
+  const defaultValues = { city: "Lyon", place: { zip: "", name: "" } };
+  const { result } = renderHook(() => useSchemaForm({ validationSchema, defaultValues }));
+  const form = result.current;
+  const input = document.body.appendChild(document.createElement("input"));
+  form.register("city").ref(input);
+  const takeSaved = holdValues(form);
+  input.value = "Le Lyon";
+  act(() => form.setValue("city", input.value, { shouldDirty: true }));
+  input.setSelectionRange(3, 3);
+  act(() => void takeSaved());
+  expect([input.value, input.selectionStart]).toEqual(["Le Lyon", 3]);
+});

@@ -7,18 +7,6 @@ const isSame = (one: unknown, other: unknown) =>
   (!(one instanceof Blob || other instanceof Blob) &&
     JSON.stringify(one) === JSON.stringify(other));
 
-/** Writes into a form as a person does: what differs from its start counts as changed. */
-export const writeValues = <Input extends FieldValues, Context, Output>(
-  form: SchemaForm<Input, Context, Output>,
-  values: Partial<Input>,
-) => {
-  for (const [name, value] of Object.entries(values))
-    if (!isSame(value, form.getValues(name as Path<Input>)))
-      form.setValue(name as Path<Input>, value as PathValue<Input, Path<Input>>, {
-        shouldDirty: true,
-      });
-};
-
 /**
  * For a form that stays after it was saved. Called when saving begins; what it gives takes the saved
  * values as the form's new start: those of the beginning, when none are given. What was typed in
@@ -35,8 +23,13 @@ export const holdValues = <Input extends FieldValues, Context, Output>(
       .filter(([name, value]) => !isSame(value, held.get(name)))
       // The reset writes into the records that the form holds now.
       .map(([name, value]) => [name, copy(value)] as const);
-    form.reset(saved);
-    writeValues(form, Object.fromEntries(typed) as Partial<Input>);
+    // The values before their start: where the text stays the same, so does the caret.
+    form.reset({ ...saved, ...Object.fromEntries(typed) });
+    form.reset(saved, { keepValues: true });
+    for (const [name, value] of typed)
+      form.setValue(name as Path<Input>, value as PathValue<Input, Path<Input>>, {
+        shouldDirty: true,
+      });
     return typed.length > 0;
   };
 };

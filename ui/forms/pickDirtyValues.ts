@@ -19,3 +19,11 @@ export const pickDirtyValues = (flags: unknown, values: unknown): unknown => {
       ]),
   );
 };
+
+/** The flags of two moments in one: what was changed at either. */
+export const joinFlags = (one: unknown, other: unknown): unknown => {
+  if (!isRecord(one) || !isRecord(other) || Array.isArray(one) || Array.isArray(other))
+    return isChanged(one) ? one : other;
+  const keys = Object.keys({ ...one, ...other });
+  return Object.fromEntries(keys.map((key) => [key, joinFlags(one[key], other[key])]));
+};

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { useFormState, type FieldValues } from "react-hook-form";
-import { pickDirtyValues } from "./pickDirtyValues";
+import { joinFlags, pickDirtyValues } from "./pickDirtyValues";
 import type { SchemaForm } from "./useSchemaForm";
 
 /**
@@ -12,16 +12,12 @@ export const useChangedValues = <Input extends FieldValues, Context, Output>(
 ) => {
   // The form library keeps only those flags up to date that are read while drawing.
   const { dirtyFields, defaultValues } = useFormState({ control: form.control });
-  const tried = useRef<{ from?: unknown; names: Set<string> }>({ names: new Set() });
+  const tried = useRef<{ from?: unknown; flags?: unknown }>({});
 
   return (values: Output): Partial<Output> => {
-    const { from, names } = tried.current;
-    const changed = {
-      ...(pickDirtyValues(dirtyFields, values) as Partial<Output>),
-      ...(from === defaultValues &&
-        Object.fromEntries(Object.entries(values as object).filter(([name]) => names.has(name)))),
-    };
-    tried.current = { from: defaultValues, names: new Set(Object.keys(changed)) };
-    return changed;
+    const { from, flags } = tried.current;
+    const joined = from === defaultValues ? joinFlags(flags, dirtyFields) : dirtyFields;
+    tried.current = { from: defaultValues, flags: structuredClone(joined) };
+    return pickDirtyValues(joined, values) as Partial<Output>;
   };
 };

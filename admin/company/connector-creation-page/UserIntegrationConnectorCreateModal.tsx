@@ -40,7 +40,7 @@ export const UserIntegrationConnectorCreateModal = ({
     <CredentialsDialog type={type} helpUrl={links.APP_HELP_HR_API_KEY_FR_URL} {...dialog}>
       <ProviderForm
         companyId={companyId}
-        onCancel={() => dialog.onOpenChange(false)}
+        onClose={() => dialog.onOpenChange(false)}
         onSuccess={show}
       />
     </CredentialsDialog>

@@ -1,8 +1,8 @@
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { LuccaForm } from "../connector-forms/LuccaForm";
 import type { LuccaValues } from "../connector-forms/credentialsSchemas";
-import { useUserIntegrationConnectorLuccaCreateFormConnectorCreateMutation } from "./ConnectorCreationPage.generated";
 import { useUserIntegrationConnectorLuccaUpdateFormConnectorUpdateMutation } from "../connector-screen/ConnectorScreen.generated";
+import { useUserIntegrationConnectorLuccaCreateFormConnectorCreateMutation } from "./ConnectorCreationPage.generated";
 import type { ConnectorCreateFormProps } from "./connectorCreateFormProps";
 
 export const UserIntegrationConnectorLuccaCreateForm = ({
@@ -24,6 +24,10 @@ export const UserIntegrationConnectorLuccaCreateForm = ({
       if (!data?.userIntegrationConnectorLuccaUpdate) throw new Error("The update failed");
     },
   );
-  const save = async (input: LuccaValues) => onSuccess(await draft.store(input));
+  const save = async (input: LuccaValues) => {
+    onSuccess(await draft.store(input));
+    // It leads to the connector's page.
+    return false;
+  };
   return <LuccaForm kind="create" save={save} {...props} />;
 };

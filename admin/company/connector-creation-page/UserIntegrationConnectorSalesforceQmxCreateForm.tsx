@@ -1,8 +1,8 @@
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { SalesforceForm } from "../connector-forms/SalesforceForm";
 import type { SalesforceValues } from "../connector-forms/credentialsSchemas";
-import { useUserIntegrationConnectorSalesforceQmxCreateFormConnectorCreateMutation } from "./ConnectorCreationPage.generated";
 import { useUserIntegrationConnectorSalesforceQmxUpdateFormConnectorUpdateMutation } from "../connector-screen/ConnectorScreen.generated";
+import { useUserIntegrationConnectorSalesforceQmxCreateFormConnectorCreateMutation } from "./ConnectorCreationPage.generated";
 import type { ConnectorCreateFormProps } from "./connectorCreateFormProps";
 
 export const UserIntegrationConnectorSalesforceQmxCreateForm = ({
@@ -24,6 +24,10 @@ export const UserIntegrationConnectorSalesforceQmxCreateForm = ({
       if (!data?.userIntegrationConnectorSalesforceQmxUpdate) throw new Error("The update failed");
     },
   );
-  const save = async (input: SalesforceValues) => onSuccess(await draft.store(input));
+  const save = async (input: SalesforceValues) => {
+    onSuccess(await draft.store(input));
+    // It leads to the connector's page.
+    return false;
+  };
   return <SalesforceForm kind="create" save={save} {...props} />;
 };

@@ -1,6 +1,6 @@
 export interface ConnectorCreateFormProps {
   companyId: string;
-  onCancel: () => void;
+  onClose: () => void;
   /** Hears the new connector's id. */
   onSuccess: (connectorId: string) => void;
   className?: string;

@@ -5,6 +5,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { HeldFields } from "../../../ui/forms/HeldFields";
 import { TextField } from "../../../ui/forms/TextField";
+import { useCloseSaved } from "../../../ui/forms/useCloseSaved";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { CredentialsFormActions } from "./CredentialsFormActions";
 import { luccaSchema, type LuccaValues } from "./credentialsSchemas";
@@ -12,22 +13,23 @@ import { luccaSchema, type LuccaValues } from "./credentialsSchemas";
 interface LuccaFormProps {
   kind: "create" | "update";
   domain?: string;
-  /** Fails when the connector was not kept. */
+  /** Fails when the connector was not kept; false keeps the dialog open. */
   save: (values: LuccaValues) => Promise<unknown>;
-  onCancel: () => void;
+  onClose: () => void;
   className?: string | undefined;
 }
 
 /** The way into a company's Lucca space. A stored key is never shown: it is typed anew. */
-export const LuccaForm = ({ kind, domain = "", save, onCancel, className }: LuccaFormProps) => {
+export const LuccaForm = ({ kind, domain = "", save, onClose, className }: LuccaFormProps) => {
   const { t } = useTranslation("userIntegration", { keyPrefix: `forms.lucca.${kind}` });
   const form = useSchemaForm<LuccaValues>({
     validationSchema: luccaSchema(t),
     defaultValues: { domain, apiKey: "" },
   });
+  const closeSaved = useCloseSaved(form, onClose);
 
   const submit = (values: LuccaValues) =>
-    save(values).catch((error: unknown) =>
+    closeSaved(() => save(values)).catch((error: unknown) =>
       matchApiError(error, {
         "user-integration/connector-bad-credentials": () => {
           const refusal = { type: "refused", message: t("fields.apiKey.errors.invalid") };
@@ -67,7 +69,7 @@ export const LuccaForm = ({ kind, domain = "", save, onCancel, className }: Lucc
         <CredentialsFormActions
           cancelText={t("buttons.cancel")}
           submitText={t("buttons.submit")}
-          onCancel={onCancel}
+          onCancel={onClose}
         />
       </div>
     </Form>

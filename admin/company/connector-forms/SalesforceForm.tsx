@@ -5,6 +5,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { HeldFields } from "../../../ui/forms/HeldFields";
 import { TextField } from "../../../ui/forms/TextField";
+import { useCloseSaved } from "../../../ui/forms/useCloseSaved";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { CredentialsFormActions } from "./CredentialsFormActions";
 import { salesforceSchema, type SalesforceValues } from "./credentialsSchemas";
@@ -12,9 +13,9 @@ import { salesforceSchema, type SalesforceValues } from "./credentialsSchemas";
 interface SalesforceFormProps {
   kind: "create" | "update";
   stored?: Pick<SalesforceValues, "rootUrl" | "clientId" | "login">;
-  /** Fails when the connector was not kept. */
+  /** Fails when the connector was not kept; false keeps the dialog open. */
   save: (values: SalesforceValues) => Promise<unknown>;
-  onCancel: () => void;
+  onClose: () => void;
   className?: string | undefined;
 }
 
@@ -25,7 +26,7 @@ export const SalesforceForm = ({
   kind,
   stored: { rootUrl, clientId, login } = nothing,
   save,
-  onCancel,
+  onClose,
   className,
 }: SalesforceFormProps) => {
   const { t } = useTranslation("userIntegration", { keyPrefix: `forms.salesforceQmx.${kind}` });
@@ -33,8 +34,9 @@ export const SalesforceForm = ({
     validationSchema: salesforceSchema(t),
     defaultValues: { rootUrl, clientId, login, clientSecret: "", password: "" },
   });
+  const closeSaved = useCloseSaved(form, onClose);
   const submit = (values: SalesforceValues) =>
-    save(values).catch((error: unknown) =>
+    closeSaved(() => save(values)).catch((error: unknown) =>
       matchApiError(error, { default: () => toast.error(t("errors.default")) }),
     );
 
@@ -66,7 +68,7 @@ export const SalesforceForm = ({
         <CredentialsFormActions
           cancelText={t("buttons.cancel")}
           submitText={t("buttons.submit")}
-          onCancel={onCancel}
+          onCancel={onClose}
         />
       </div>
     </Form>

@@ -10,14 +10,12 @@ export const UserIntegrationConnectorLuccaUpdateForm = ({
   companyId,
   connectorId,
   defaultValues: { domain },
-  onSuccess,
   ...props
 }: ConnectorUpdateFormProps<UserIntegrationConnectorLuccaUpdateFormConnectorCredentialsFragment>) => {
   const [update] = useUserIntegrationConnectorLuccaUpdateFormConnectorUpdateMutation();
   const save = async (input: LuccaValues) => {
     const { data } = await update({ variables: { companyId, connectorId, input } });
     if (!data?.userIntegrationConnectorLuccaUpdate) throw new Error("The update failed");
-    onSuccess();
   };
   return <LuccaForm kind="update" domain={domain} save={save} {...props} />;
 };

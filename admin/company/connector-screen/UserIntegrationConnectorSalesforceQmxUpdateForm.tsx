@@ -10,14 +10,12 @@ export const UserIntegrationConnectorSalesforceQmxUpdateForm = ({
   companyId,
   connectorId,
   defaultValues,
-  onSuccess,
   ...props
 }: ConnectorUpdateFormProps<UserIntegrationConnectorSalesforceQmxUpdateFormConnectorCredentialsFragment>) => {
   const [update] = useUserIntegrationConnectorSalesforceQmxUpdateFormConnectorUpdateMutation();
   const save = async (input: SalesforceValues) => {
     const { data } = await update({ variables: { companyId, connectorId, input } });
     if (!data?.userIntegrationConnectorSalesforceQmxUpdate) throw new Error("The update failed");
-    onSuccess();
   };
   return <SalesforceForm kind="update" stored={defaultValues} save={save} {...props} />;
 };

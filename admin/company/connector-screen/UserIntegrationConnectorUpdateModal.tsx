@@ -16,8 +16,7 @@ export const UserIntegrationConnectorUpdateModal = ({
   companyId,
   ...dialog
 }: UserIntegrationConnectorUpdateModalProps) => {
-  const close = () => dialog.onOpenChange(false);
-  const form = { companyId, connectorId: id, onCancel: close, onSuccess: close };
+  const form = { companyId, connectorId: id, onClose: () => dialog.onOpenChange(false) };
   const isLucca = credentials.__typename === "UserIntegrationLuccaCredentials";
   return (
     <CredentialsDialog

@@ -3,7 +3,6 @@ export interface ConnectorUpdateFormProps<Credentials> {
   connectorId: string;
   /** What is stored and may be shown. */
   defaultValues: Credentials;
-  onCancel: () => void;
-  onSuccess: () => void;
+  onClose: () => void;
   className?: string;
 }

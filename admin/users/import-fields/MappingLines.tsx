@@ -15,7 +15,7 @@ import {
   fieldsWithoutLine,
   firstDraft,
   leaveOut,
-  removeLine,
+  linesToFill,
   toImportMapping,
   type FieldLines,
   type MappingDraft,
@@ -97,17 +97,13 @@ export const MappingLines = ({
                 fieldError={errors.idField}
                 columnError={errors.idColumn ?? errors.uidField}
                 onFieldChange={(key) => {
-                  setDraft((known) => ({
-                    ...known,
-                    idField: key,
-                    lines: removeLine(known.lines, key),
-                  }));
+                  setDraft((known) => ({ ...known, idField: key }));
                   setUidField?.(key);
                 }}
                 onColumnChange={(column) => setDraft((known) => ({ ...known, idColumn: column }))}
               />
             )}
-            {fieldsWithLine(lines).map((key) => (
+            {fieldsWithLine(linesToFill(draft)).map((key) => (
               <FieldMappingLine
                 key={key}
                 field={fieldOf(key)}

@@ -7,6 +7,7 @@ import {
   firstDraft,
   firstLines,
   leaveOut,
+  linesToFill,
   removeLine,
   toImportMapping,
   type MappingDraft,
@@ -76,19 +77,20 @@ test("whoever goes back to the file finds what they chose, and not what they too
   };
   const first = firstDraft(input, undefined);
   expect(fieldsWithLine(first.lines)).toEqual(["email", "firstName", "phone"]);
-  const chosen = {
-    lines: leaveOut(removeLine(first.lines, "email"), "phone"),
-    idField: "email",
-    idColumn: "mail",
-  };
+  const chosen = { lines: leaveOut(first.lines, "phone"), idField: "email", idColumn: "mail" };
   expect(firstDraft(input, chosen)).toEqual(chosen);
   const other = firstDraft({ ...input, inputHeaders: headers("E-mail", "Telephone") }, chosen);
   expect(other.idColumn).toBeUndefined();
-  expect(fieldsWithLine(other.lines)).toEqual([]);
-  // What only identified people last time is a field of new ones.
-  const next = firstLines({ ...input, baseFields, saved: toImportMapping(chosen) });
-  expect(fieldsWithLine(next)).toEqual(["email", "firstName"]);
-  expect(removeLine(leaveOut(first.lines, "phone"), "phone").phone).toEqual({ value: null });
+  expect(fieldsWithLine(linesToFill(other))).toEqual([]);
+});
+
+test("a field has no line while people are found by it, and its own again after that", () => {
+  const lines = { email: { value: "mail", order: 0 }, firstName: { value: "who", order: 1 } };
+  expect(toImportMapping({ lines, idField: "email", idColumn: "mail" })).toMatchObject({
+    email: { value: null },
+    firstName: { value: "who", order: 0 },
+  });
+  expect(toImportMapping({ lines, idField: "id", idColumn: "id" })).toMatchObject(lines);
 });
 
 test("lines close up when one goes; a field is exchanged with its column; new ones come last", () => {

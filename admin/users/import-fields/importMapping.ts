@@ -24,12 +24,6 @@ export type ImportMapping = Record<
   { value: string | null; order?: number | null } | string
 >;
 
-export const toImportMapping = ({ lines, idField, idColumn }: MappingDraft): ImportMapping => ({
-  ...lines,
-  ...(idField && { idField }),
-  ...(idColumn && { idColumn, uidField: { value: idColumn, order: null } }),
-});
-
 const hasLine = (field: MappedField | undefined) =>
   field !== undefined && field.value !== null && typeof field.order === "number";
 
@@ -49,17 +43,27 @@ export const chooseColumn = (lines: FieldLines, key: string, value: string): Fie
 
 export const removeLine = (lines: FieldLines, removed: string): FieldLines => {
   const place = lines[removed]?.order;
-  if (place === undefined) return lines;
+  if (typeof place !== "number") return lines;
   return Object.fromEntries(
     Object.entries(lines).map(([key, field]) => {
       if (key === removed) return [key, { value: null }];
       const { order } = field;
-      return [
-        key,
-        order && place !== null && order > place ? { ...field, order: order - 1 } : field,
-      ];
+      return [key, order && order > place ? { ...field, order: order - 1 } : field];
     }),
   );
+};
+
+/** The lines to fill. The field that people are found by has none, until another one takes its place. */
+export const linesToFill = ({ lines, idField }: MappingDraft): FieldLines =>
+  idField ? removeLine(lines, idField) : lines;
+
+export const toImportMapping = (draft: MappingDraft): ImportMapping => {
+  const { idField, idColumn } = draft;
+  return {
+    ...linesToFill(draft),
+    ...(idField && { idField }),
+    ...(idColumn && { idColumn, uidField: { value: idColumn, order: null } }),
+  };
 };
 
 /** Removes a line whose column isn't wanted: the next file doesn't bring it back. */
@@ -75,8 +79,8 @@ export const exchangeField = (lines: FieldLines, from: string, to: string): Fiel
 export const addLine = (lines: FieldLines, idField?: string): FieldLines => {
   const [next] = fieldsWithoutLine(lines, idField);
   if (next === undefined) return lines;
-  const order = Object.keys(lines).filter((key) => lines[key]?.value !== null && key !== idField);
-  return { ...lines, [next]: { value: "", order: order.length } };
+  const order = Object.values(lines).filter(({ value }) => value !== null).length;
+  return { ...lines, [next]: { value: "", order } };
 };
 
 interface Saved {
@@ -141,9 +145,8 @@ export const firstLines = (input: FirstLines): FieldLines => {
 export const firstDraft = (input: FirstLines, earlier: MappingDraft | undefined): MappingDraft => {
   if (!earlier) return { lines: firstLines(input) };
   const { idField, idColumn } = earlier;
-  const lines = firstLines({ ...input, saved: toImportMapping(earlier) });
   return {
-    lines: idField ? removeLine(lines, idField) : lines,
+    lines: firstLines({ ...input, saved: earlier.lines }),
     ...(idField && { idField }),
     ...(input.inputHeaders.some(({ value }) => value === idColumn) && { idColumn }),
   };

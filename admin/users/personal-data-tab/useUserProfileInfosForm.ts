@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
 import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
@@ -20,6 +21,7 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
     keyPrefix: "userProfile.sections.infos.form.fields",
   });
   const [update] = useUpdateUserMutation();
+  const refreshFrame = useRefreshFrame();
   const [stored, setStored] = useState(() => toUserProfileInfos(membership));
   const form = useSchemaForm({
     validationSchema: userProfileInfosSchema(field, stored),
@@ -40,6 +42,8 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
         const saved = toUserProfileInfos(data.companyMembershipUpdate.companyMembership);
         takeSaved(saved);
         setStored(saved);
+        // The heading names them too.
+        refreshFrame();
       }
       toast.success(t("actions.submit.success"));
     } catch (error) {

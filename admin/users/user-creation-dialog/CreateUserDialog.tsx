@@ -1,6 +1,6 @@
 import { Suspense, useState } from "react";
-import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Loader } from "../../../ui/controls/Loader";
 import { Dialog } from "../../../ui/overlays/Dialog";
 

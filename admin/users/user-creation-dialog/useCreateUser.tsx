@@ -11,15 +11,14 @@ import { useUpdateUserMutation } from "../user-detail-layout/UserDetailLayout.ge
 import type { CreateUserFormValues } from "./createUserSchema";
 import { useCreateUserMutation } from "./UserCreationDialog.generated";
 
-const toDay = (text: string) => (text ? parseDate(text, "YYYY-MM-DD") : null);
-
-const toEmployment = ({ role, contract, worksite, joinedAt, leftAt }: CreateUserFormValues) => ({
-  role,
-  contract,
-  worksite,
-  joinedAt: toDay(joinedAt),
-  leftAt: toDay(leftAt),
-});
+/** `noDay` stands for one that isn't picked: null clears what is stored. */
+const toEmployment = (
+  { role, contract, worksite, joinedAt, leftAt }: CreateUserFormValues,
+  noDay?: null,
+) => {
+  const toDay = (text: string) => (text ? parseDate(text, "YYYY-MM-DD") : noDay);
+  return { role, contract, worksite, joinedAt: toDay(joinedAt), leftAt: toDay(leftAt) };
+};
 
 const toIdentity = ({ firstName, lastName, email }: CreateUserFormValues) => ({
   firstName,
@@ -42,7 +41,7 @@ export const useCreateUser = (companyId: string) => {
       return data.companyMembershipCreate.companyMembership;
     },
     async ({ id: companyMembershipId }, values) => {
-      const input = { user: { update: toIdentity(values) }, ...toEmployment(values) };
+      const input = { user: { update: toIdentity(values) }, ...toEmployment(values, null) };
       const { data } = await update({ variables: { companyMembershipId, input } });
       if (!data?.companyMembershipUpdate) throw new Error("The member was not corrected");
     },
