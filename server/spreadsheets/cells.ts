@@ -4,12 +4,6 @@ const formula = /^[=+\-@\t\r]/;
 // eslint-disable-next-line no-control-regex -- they are what must go
 const invisible = /[\0-\u0008\v\f\u000E-\u001F]/g;
 
-/** A text that stays one in every spreadsheet; imports take the apostrophe off again. */
-export const textCell = (text: string): string => {
-  const shown = text.replaceAll(invisible, "");
-  return formula.test(shown) ? `'${shown}` : shown;
-};
-
 export interface Column<Row> {
   title: string;
   /** Numbers stay numbers, all else becomes text. */
@@ -19,5 +13,10 @@ export interface Column<Row> {
 export const cellOf = <Row>({ value }: Column<Row>, row: Row): string | number => {
   const cell = value(row);
   if (typeof cell === "number") return cell;
-  return textCell(typeof cell === "string" ? cell : cell == null ? "" : JSON.stringify(cell));
+  const text = typeof cell === "string" ? cell : cell == null ? "" : JSON.stringify(cell);
+  return text.replaceAll(invisible, "");
 };
+
+/** For files whose cells have no kinds: a text stays one; imports take the apostrophe off again. */
+export const guarded = <Cell extends string | number>(cell: Cell) =>
+  typeof cell === "string" && formula.test(cell) ? `'${cell}` : cell;

@@ -1,8 +1,8 @@
 import writeExcelFile from "write-excel-file/node";
-import { cellOf, textCell, type Column } from "./cells";
+import { cellOf, type Column } from "./cells";
 
 const rowsOf = <Row>(columns: Column<Row>[], rows: Row[]) => [
-  columns.map(({ title }) => ({ value: textCell(title), fontWeight: "bold" as const })),
+  columns.map(({ title }) => ({ value: title, fontWeight: "bold" as const })),
   ...rows.map((row) => columns.map((column) => ({ value: cellOf(column, row) }))),
 ];
 

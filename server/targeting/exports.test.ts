@@ -47,7 +47,7 @@ test("the full file holds the company's own fields too, as text", async () => {
   const [titles, person, ...others] = sheet!.data;
   expect(others).toEqual([]);
   expect(titles).toEqual(expect.arrayContaining(["Id", "Contrat", "Jours de télétravail"]));
-  expect(person).toContain("'=Somme(A1)");
+  expect(person).toContain("=Somme(A1)");
 });
 
 test("an administrator reads which values occur; an employee doesn't", async () => {
