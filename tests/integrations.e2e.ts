@@ -41,11 +41,11 @@ test("HR software: refused, connected, synchronised, disconnected", async () =>
       await page.getByRole("link", { name: "Details of the sync." }).click();
       await page.getByRole("button", { name: "Status (0)" }).click();
       await page.getByRole("checkbox", { name: "Created" }).check();
-      await page.getByRole("cell", { name: "camille.richard@lumen.example" }).waitFor();
+      await page.getByText("camille.richard@lumen.example").waitFor();
       await expectAccessible(page);
       await page.reload();
       await page.getByRole("button", { name: "Status (1)" }).waitFor();
-      await page.getByRole("cell", { name: "camille.richard@lumen.example" }).waitFor();
+      await page.getByText("camille.richard@lumen.example").waitFor();
 
       await page.getByRole("link", { name: "Back to Lucca integration" }).click();
       await page.getByRole("button", { name: "API Key" }).click();

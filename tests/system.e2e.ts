@@ -104,6 +104,10 @@ test("what a broken connection keeps away is tried again in place, and a form ke
       await page.goto(`${origin}/account`);
       const name = page.getByLabel("First name");
       await name.fill("Camilla");
+      // What tells of failures comes once nothing else is to be done.
+      await page.waitForFunction(() =>
+        performance.getEntriesByType("resource").some(({ name: url }) => url.includes("ToastList")),
+      );
       await page.route("**/*", cut);
       await page.getByRole("button", { name: "Open the calendar" }).first().click();
       await page.getByText(/^Check your connection/).waitFor();
