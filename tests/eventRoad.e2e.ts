@@ -53,7 +53,7 @@ test("an event is published, an employee pays for a place, and its administrator
       await createEvent(admin, viewer.companyMembership.contract);
       await admin.getByRole("heading", { name: "Summer party", level: 1 }).waitFor();
       await admin.getByRole("link", { name: "Morning - Copy" }).waitFor();
-      const row = admin.getByRole("row", { name: /employee@demo\.example/ });
+      const row = admin.getByRole("row", { name: /employee@/ });
       const find = () =>
         admin.getByRole("searchbox", { name: "Search", exact: true }).fill("employee@demo");
       await find();
