@@ -1,4 +1,4 @@
-import { Accessibility } from "@dnd-kit/dom";
+import { Accessibility, KeyboardSensor, PointerSensor } from "@dnd-kit/dom";
 import { DragDropProvider } from "@dnd-kit/react";
 import { isSortable, useSortable } from "@dnd-kit/react/sortable";
 
@@ -13,6 +13,12 @@ interface DraggableRowProps extends Pick<RowDraggingProps, "rows"> {
   id: string;
   index: number;
 }
+
+// A grip does nothing else: no finger has to rest on it first.
+const sensors = [
+  PointerSensor.configure({ activationConstraints: () => undefined }),
+  KeyboardSensor,
+];
 
 const DraggableRow = ({ id, index, rows }: DraggableRowProps) => {
   // Looked up once the rows are drawn.
@@ -36,6 +42,7 @@ export default function RowDragging({ keys, rows, onMove, onDraggingChange }: Ro
     <DragDropProvider
       // Its texts are English only: the grip's label and the list's announcements say it all.
       plugins={(defaults) => defaults.filter((plugin) => plugin !== Accessibility)}
+      sensors={sensors}
       onDragStart={() => onDraggingChange?.(true)}
       onDragEnd={({ canceled, operation: { source } }) => {
         onDraggingChange?.(false);

@@ -59,6 +59,17 @@ test("a drawer that ignores its background ignores Escape too, and its button cl
   await waitFor(() => expect(openNames()).toEqual(["cart"]));
 });
 
+test("an Escape that ended something inside, such as a drag, closes nothing", async () => {
+  render(<Drawers />);
+  await waitFor(() => expect(openNames()).toHaveLength(2));
+  const endDrag = (event: Event) => event.preventDefault();
+  document.addEventListener("keydown", endDrag, { capture: true, once: true });
+  await userEvent.keyboard("{Escape}");
+  expect(openNames()).toHaveLength(2);
+  await userEvent.keyboard("{Escape}");
+  await waitFor(() => expect(openNames()).toEqual(["cart"]));
+});
+
 test("drawers leave nothing in the page, not even a container they had to make", async () => {
   const { unmount } = render(<Drawers />);
   await waitFor(() => expect(document.querySelectorAll("#root > .portal")).toHaveLength(2));

@@ -59,7 +59,8 @@ export const useLayer = (opened: boolean) => {
     order,
     zIndex: firstZIndex + Math.min(order, 9),
     takesEscape: (event: Event) => {
-      if (event === spentEvent || !isInFront(id)) return false;
+      // What was dragged by keys has taken it already.
+      if (event.defaultPrevented || event === spentEvent || !isInFront(id)) return false;
       spentEvent = event;
       return true;
     },
