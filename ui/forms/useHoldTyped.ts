@@ -8,6 +8,8 @@ import type { SchemaForm } from "./useSchemaForm";
 /** Called once all is saved. Tells whether more was typed meanwhile: then the form must stay. */
 export type KeepTyped = () => boolean;
 
+const noticeId = "typed-meanwhile";
+
 /** For the form of a stored thing that leads on once it is saved. Called when saving begins. */
 export const useHoldTyped = <Input extends FieldValues, Context, Output>(
   form: SchemaForm<Input, Context, Output>,
@@ -15,10 +17,12 @@ export const useHoldTyped = <Input extends FieldValues, Context, Output>(
   const { t } = useTranslation("forms", { useSuspense: false });
   const isHere = useIsHere();
   return (): KeepTyped => {
+    // It is being saved now.
+    toast.dismiss(noticeId);
     const takeSaved = holdValues(form);
     return () => {
       const hasTyped = takeSaved();
-      if (hasTyped && isHere()) toast.info(t("typedMeanwhile"));
+      if (hasTyped && isHere()) toast.info(t("typedMeanwhile"), { id: noticeId });
       return hasTyped;
     };
   };
