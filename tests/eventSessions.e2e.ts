@@ -84,7 +84,7 @@ test("a session gets another ticket, is copied, closed, cancelled and deleted", 
       await page.getByRole("textbox", { name: "Start of registrations" }).fill(dayIn(0));
       await page.locator("input[type=time]").nth(2).fill("00:01");
       await button(page, "Save session").click();
-      await page.getByText("The session has been updated.").waitFor();
+      await page.getByText("The new session has been created.").waitFor();
       await page.getByRole("link", { name: "Première soirée - Copy" }).click();
       await page.getByRole("heading", { name: "Première soirée - Copy" }).waitFor();
 

@@ -9,18 +9,18 @@ export const DatedPriceMessage = ({
   failed,
   retry,
 }: Pick<ReturnType<typeof useDatedPrice>, "unavailable" | "failed" | "retry">) => {
-  const { t } = useTranslation("translation", { keyPrefix: "offerProductAction.dateError" });
+  const { t } = useTranslation();
   if (unavailable)
     return (
       <Text type="caption" role="alert" semibold className="text-error">
-        {t("noData")}
+        {t("offerProductAction.dateError.noData")}
       </Text>
     );
   if (!failed) return null;
   return (
     <div role="alert" className="flex flex-wrap items-center justify-between gap-2">
       <Text type="caption" semibold className="text-error">
-        {t("failed")}
+        {t("offerProductAction.dateError.failed")}
       </Text>
       <Button
         variant="stroke"

@@ -3,6 +3,7 @@ import { useState, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { showApiError } from "../../../core/errors/showApiError";
 import type { NewsletterPaginationArgsFilter } from "../../../core/graphql/types.generated";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { DataTable } from "../../../ui/tables/DataTable";
 import { useTableSearch } from "../../../ui/tables/useTableSearch";
@@ -47,6 +48,7 @@ export const NewsletterTable = ({
     },
   });
   const [duplicate, { loading: isDuplicating }] = useNewsletterTableDuplicateMutation();
+  const attempt = useAttempt();
   const newsletters = (data ?? previousData)?.newsletterPagination;
   // The table itself tells when this fails.
   const readAnew = () => void refetch().catch(() => {});
@@ -69,7 +71,7 @@ export const NewsletterTable = ({
         <DataTable
           label={t("columns.object.header")}
           columns={newsletterColumns(texts, isWide, {
-            onDuplicate: (id) => void copy(id),
+            onDuplicate: (id) => void attempt(() => copy(id)),
             onDelete: setDeletedId,
           }).filter(({ id }) => visibleColumns.includes(id))}
           rows={newsletters?.edges.map(({ node }) => node) ?? []}

@@ -1,3 +1,4 @@
+import i18next from "i18next";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
@@ -27,7 +28,7 @@ export const SessionCopyForm = ({
     } catch {
       return toast.error(t("error"));
     }
-    toast.success(t("success"));
+    toast.success(i18next.t("gathering:views.adminEventCreateSessionView.success"));
     return onUpdated();
   };
 

@@ -8,7 +8,11 @@ export const OrdersAppdragDisclaimer = () => {
   const { data } = useOrdersAppdragDisclaimerQuery({ fetchPolicy: "cache-first" });
   if (!data?.viewer?.appdragOrdersCount) return null;
   return (
-    <Text type="caption" className="mx-auto max-w-xl text-center text-neutral-medium">
+    <Text
+      type="caption"
+      // Shown once the orders above have their height: it would jump with them.
+      className="mx-auto max-w-xl text-center text-neutral-medium [:has(.skeleton)~&]:invisible"
+    >
       <Translation
         i18nKey="orders-v2:components.OrdersAppdragDisclaimer.disclaimer"
         components={{ 1: <SupportWords /> }}
