@@ -204,6 +204,17 @@ test("a step that somebody else's change has cleared meanwhile is saved again", 
         { id },
       );
       expect(subvention.granteesTypes).toEqual(["USER"]);
+
+      // A budget can't stand without them: the way leads back.
+      await change({ granteesTypes: null });
+      const inDays = (days: number) =>
+        new Date(Date.now() + days * 86_400_000).toLocaleDateString("en-US");
+      await page.getByRole("textbox", { name: "Start of validity" }).fill(inDays(8));
+      await page.getByRole("textbox", { name: "End of validity" }).fill(inDays(60));
+      await page.getByRole("textbox", { name: "Amount per eligible user" }).fill("50");
+      await page.getByRole("button", { name: "Validate and see the summary" }).click();
+      await page.getByText("The benefit has changed in the meantime.").waitFor();
+      await heading(page, "5. Which");
     },
     await signedInAs("admin"),
   ));

@@ -177,54 +177,67 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
   );
 });
 
-test("an expense corrected after a lost answer is claimed once, and the first claim shows", async () =>
-  visit(
-    "/advantages/reimbursements",
-    async (page) => {
-      const { viewer } = await ask(page, "{ viewer { id } }");
-      await ask(
-        page,
-        `mutation ($id: ID!, $input: UserUpdateInput!) {
+test.each(["corrected", "begun anew"])(
+  "an expense %s after a lost answer is claimed once, and the first claim shows",
+  async (how) =>
+    visit(
+      "/advantages/reimbursements",
+      async (page) => {
+        const { viewer } = await ask(page, "{ viewer { id } }");
+        await ask(
+          page,
+          `mutation ($id: ID!, $input: UserUpdateInput!) {
           userUpdate(userId: $id, input: $input) { user { id } } }`,
-        {
-          id: viewer.id,
-          input: {
-            billingAddress: { address1: "1 rue", zip: "69002", city: "Lyon", country: "FR" },
+          {
+            id: viewer.id,
+            input: {
+              billingAddress: { address1: "1 rue", zip: "69002", city: "Lyon", country: "FR" },
+            },
           },
-        },
-      );
-      const { totalCount } = (await ask(page, newest)).subventionReimbursementRequestPagination;
-      await page.goto(`${page.url()}?drawerName=reimbursementFunnel`);
-      const drawer = page.getByRole("dialog");
-      const next = drawer.getByRole("button", { name: "Next", exact: true });
-      await drawer.getByRole("radio").first().click();
-      await next.click();
-      await drawer.getByLabel("Merchant name").fill("Cinéma Rex");
-      await drawer.getByLabel("Total expenditure").fill("45.50");
-      await drawer.getByLabel("Invoice issue date").fill("12/01/2025");
-      await next.click();
-      const files = drawer.locator("input[type=file]");
-      await files.setInputFiles(invoice("ticket.pdf"));
-      const send = drawer.getByRole("button", { name: "Confirm and send" });
-      await loseAnswer(page, "ReimbursementCreate");
-      await control({ fail: { operation: "SentReimbursements", network: true } });
-      await send.click();
-      await page.getByText("An unexpected error occurred").waitFor();
+        );
+        const { totalCount } = (await ask(page, newest)).subventionReimbursementRequestPagination;
+        await page.goto(`${page.url()}?drawerName=reimbursementFunnel`);
+        const drawer = page.getByRole("dialog");
+        const next = drawer.getByRole("button", { name: "Next", exact: true });
+        const files = drawer.locator("input[type=file]");
+        const write = async () => {
+          await drawer.getByRole("radio").first().click();
+          await next.click();
+          await drawer.getByLabel("Merchant name").fill("Cinéma Rex");
+          await drawer.getByLabel("Total expenditure").fill("45.50");
+          await drawer.getByLabel("Invoice issue date").fill("12/01/2025");
+          await next.click();
+          await files.setInputFiles(invoice("ticket.pdf"));
+        };
+        await write();
+        const send = drawer.getByRole("button", { name: "Confirm and send" });
+        await loseAnswer(page, "ReimbursementCreate");
+        await control({ fail: { operation: "SentReimbursements", network: true } });
+        await send.click();
+        await page.getByText("An unexpected error occurred").waitFor();
 
-      await drawer.getByRole("button", { name: "Invoice information" }).click();
-      await drawer.getByLabel("Total expenditure").fill("46");
-      await next.click();
-      await drawer.getByRole("button", { name: "Remove ticket.pdf" }).click();
-      await files.setInputFiles(invoice("ticket.pdf"));
-      await send.click();
-      await page.getByText("Your first request had reached us").waitFor();
-      await drawer.getByText("€45.50").waitFor();
-      expect((await ask(page, newest)).subventionReimbursementRequestPagination.totalCount).toBe(
-        totalCount + 1,
-      );
-    },
-    await signedInAs("employee"),
-  ));
+        if (how === "corrected") {
+          await drawer.getByRole("button", { name: "Invoice information" }).click();
+          await drawer.getByLabel("Total expenditure").fill("46");
+          await next.click();
+          await drawer.getByRole("button", { name: "Remove ticket.pdf" }).click();
+          await files.setInputFiles(invoice("ticket.pdf"));
+        } else {
+          await drawer.getByRole("button", { name: "Close" }).last().click();
+          await drawer.getByRole("button", { name: "Confirm", exact: true }).click();
+          await page.getByRole("link", { name: "Request a reimbursement" }).first().click();
+          await write();
+        }
+        await send.click();
+        await page.getByText("Your first request had reached us").waitFor();
+        await drawer.getByText("€45.50").waitFor();
+        expect((await ask(page, newest)).subventionReimbursementRequestPagination.totalCount).toBe(
+          totalCount + 1,
+        );
+      },
+      await signedInAs("employee"),
+    ),
+);
 
 test("an open benefit outlives a reload; Back closes it, and doesn't open a closed one again", async () =>
   visit(

@@ -14,10 +14,14 @@ export const HeldFields = (props: ComponentProps<"div">) => {
       focused.current = document.activeElement;
       return;
     }
-    if (!focused.current) return;
+    const active = document.activeElement;
+    const isHere =
+      active === document.body || active?.closest("form") === fields.current?.closest("form");
+    // Whoever went on elsewhere meanwhile, in a dialog over the form perhaps, stays there.
+    if (!focused.current || !isHere) return;
     // Held fields take no focus: not the one that the server refused, nor the one where Enter was pressed.
     const refused = fields.current?.querySelector('[aria-invalid="true"]');
-    const next = refused ?? (document.activeElement === document.body && focused.current);
+    const next = refused ?? (active === document.body && focused.current);
     if (next instanceof HTMLElement) next.focus();
   }, [isHeld]);
   return <div ref={fields} inert={isHeld} {...props} />;

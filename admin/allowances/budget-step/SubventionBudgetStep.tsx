@@ -1,5 +1,8 @@
+import i18next from "i18next";
 import { useFormState, useWatch, type Control } from "react-hook-form";
 import { useTranslation } from "react-i18next";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
+import { toast } from "../../../core/notices/toasts";
 import { Form } from "../../../ui/forms/Form";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Text } from "../../../ui/text/Text";
@@ -10,6 +13,10 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { SubventionCreationBottomBar } from "../funnel-frame/SubventionCreationBottomBar";
 import { benefitProperties } from "../funnel-state/benefitProperties";
 import type { SubventionBudgetDefaults } from "../funnel-state/getSubventionBudgetDefaults";
+import { isSameAllowance } from "../funnel-state/isSameAllowance";
+import { reachableStep } from "../funnel-state/reachableStep";
+import { SubventionFunnelStep } from "../funnel-state/subventionFunnel";
+import { useCurrentSubvention } from "../funnel-state/useCurrentSubvention";
 import { useKeptStep } from "../funnel-state/useKeptStep";
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
@@ -48,9 +55,11 @@ export const SubventionBudgetStep = ({
   const { t } = useTranslation("translation", { keyPrefix: "SubventionBudgetStep" });
   const {
     state: { subvention },
+    dispatch,
   } = useSubventionFunnelState();
   const [confirm] = useSubventionConfirmMutation();
   const readKept = useKeptStep();
+  const readAgain = useCurrentSubvention(subvention?.id ?? "");
   const tellFailure = useFunnelFailure(subvention?.id);
   const form = useSchemaForm<SubventionBudgetFormValues>({
     validationSchema: subventionBudgetSchema,
@@ -62,6 +71,16 @@ export const SubventionBudgetStep = ({
     "a_benefits_dates-amounts-step_view",
     subvention ? { ...benefitProperties(subvention), benefit_periodicity_type: "" } : {},
   );
+
+  /** Whether another administrator's changes are why the budget doesn't fit: they are looked at first. */
+  const showChanged = async (known: SubventionFragment) => {
+    const current = await readAgain().catch(() => known);
+    if (isSameAllowance(current, known)) return false;
+    dispatch({ type: "SET_SUBVENTION", subvention: current });
+    dispatch({ type: "STEP_GO_TO", step: reachableStep(current, SubventionFunnelStep.BUDGET) });
+    toast.info(i18next.t("SubventionSummary.changed"));
+    return true;
+  };
 
   const submit = async (
     values: SubventionBudgetFormValues,
@@ -80,7 +99,8 @@ export const SubventionBudgetStep = ({
       form.reset(values);
       onSuccess(confirmed);
     } catch (error) {
-      tellFailure(error);
+      if (!hasErrorCode(error, "validation-error") || !(await showChanged(subvention)))
+        tellFailure(error);
     }
   };
 

@@ -85,6 +85,8 @@ export const FunnelStepScreen = ({ subventionId, onConfirmed }: FunnelStepScreen
     case SubventionFunnelStep.CONFIRMED:
       return (
         <SubventionBudgetStep
+          // Another format has other amounts.
+          key={subvention?.type}
           onBack={onBack}
           onSuccess={(confirmed) => {
             dispatch({ type: "SET_SUBVENTION", subvention: confirmed });

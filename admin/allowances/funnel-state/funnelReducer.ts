@@ -1,4 +1,5 @@
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
+import { reachableStep } from "./reachableStep";
 import {
   isFunnelStep,
   SubventionFunnelStep,
@@ -50,7 +51,7 @@ export const funnelReducer = (
       const next = state.currentStep + 1;
       return {
         ...state,
-        currentStep: isFunnelStep(next) ? next : state.currentStep,
+        currentStep: isFunnelStep(next) ? reachableStep(action.payload, next) : state.currentStep,
         subvention: action.payload,
       };
     }

@@ -33,7 +33,8 @@ test.each([
 ] as const)("%s funnel at %i: %s leads to %i", (kind, currentStep, type, expected) => {
   const funnelType = kind === "custom" ? "CUSTOM" : "TEMPLATE";
   const state: SubventionFunnelState = { currentStep, funnelType };
-  const action = type === "STEP_SUCCESS" ? { type, step: currentStep, payload: draft } : { type };
+  const payload = draftWith({ spendingModes: ["APP"] });
+  const action = type === "STEP_SUCCESS" ? { type, step: currentStep, payload } : { type };
   expect(funnelReducer(state, action).currentStep).toBe(expected);
 });
 
@@ -72,7 +73,18 @@ test.each([
     Step.BUDGET,
     Step.GRANTEES,
   ],
-  ["grantees", draftWith({ granteesTypes: ["USER"] }), Step.BUDGET, Step.BUDGET],
+  [
+    "grantees",
+    draftWith({ spendingModes: ["APP"], granteesTypes: ["USER"] }),
+    Step.BUDGET,
+    Step.BUDGET,
+  ],
+  [
+    "grantees, but no format",
+    draftWith({ isCustom: true, granteesTypes: ["USER"] }),
+    Step.BUDGET,
+    Step.TYPE,
+  ],
 ])("with %s, a later step opens the first unfinished one", (_has, subvention, asked, opened) => {
   expect(reachableStep(subvention, asked)).toBe(opened);
 });

@@ -9,12 +9,23 @@ import { SubventionFunnelStep } from "./subventionFunnel";
 const hasTarget = ({ spendingModes, detail }: SubventionFragment) =>
   !spendingModes?.includes("REIMBURSEMENT") || Boolean(detail);
 
+/** Without a format, later answers say nothing: another administrator has begun anew meanwhile. */
+const withoutAnswers = ({ isCustom, subventionSchema }: SubventionFragment) => ({
+  isCustom,
+  subventionSchema,
+  startsAt: null,
+  granteesTypes: null,
+  spendingModes: null,
+});
+
 /** Each step builds on the answers before it: a later one opens the first that is unanswered. */
 export const reachableStep = (
   subvention: SubventionFragment | undefined,
   step: SubventionFunnelStep,
 ): SubventionFunnelStep => {
-  const next = getSubventionFunnelStep(subvention);
+  const next = getSubventionFunnelStep(
+    subvention && !subvention.spendingModes?.length ? withoutAnswers(subvention) : subvention,
+  );
   const unfinished =
     subvention && next === SubventionFunnelStep.TARGET && hasTarget(subvention)
       ? SubventionFunnelStep.GRANTEES

@@ -21,7 +21,12 @@ const LoadedDetail = ({ id }: { id: string }) => {
         reimbursement={request}
         isDecidedHere={decided !== undefined}
         onDecided={setDecided}
-        onReload={() => void refetch().catch(() => {})}
+        onReload={() =>
+          refetch().then(
+            (answer) => answer.data?.subventionReimbursementRequest,
+            () => undefined,
+          )
+        }
       />
     );
   if (loading) return <Loader className="mx-auto my-24" />;

@@ -5,6 +5,7 @@ import { Alert } from "../../../ui/feedback/Alert";
 import { takeFocus } from "../../../ui/takeFocus";
 import { Translation } from "../../../ui/text/Translation";
 import { CompanyReimbursementValidation } from "../reimbursement-validation/CompanyReimbursementValidation";
+import type { ReadAgain } from "../reimbursement-validation/useReimbursementDecision";
 import { availableAmount } from "./availableAmount";
 import { BeneficiariesSection } from "./BeneficiariesSection";
 import { capReimbursement } from "./capReimbursement";
@@ -19,8 +20,8 @@ interface ReimbursementReviewProps {
   /** The decision has just been made on this screen. */
   isDecidedHere: boolean;
   onDecided: (reimbursement: SubventionReimbursementDetailFragment) => void;
-  /** Asks for the request as it stands now. */
-  onReload: () => void;
+  /** Asks for the request as it stands now, and shows it. */
+  onReload: ReadAgain;
 }
 
 /** One request with all that speaks for or against it; while it waits its amounts can be corrected. */

@@ -7,14 +7,14 @@ import {
   ReimbursementValidationModal,
   type ReimbursementValidationModalMode,
 } from "./ReimbursementValidationModal";
-import { useReimbursementDecision } from "./useReimbursementDecision";
+import { useReimbursementDecision, type ReadAgain } from "./useReimbursementDecision";
 
 interface CompanyReimbursementValidationProps {
   /** With the amounts as the administrator has corrected them. */
   reimbursement: SubventionReimbursementDetailFragment;
   onDecided: (reimbursement: SubventionReimbursementDetailFragment) => void;
   /** The request may have been decided elsewhere, or here without an answer. */
-  onFailed: () => void;
+  onFailed: ReadAgain;
 }
 
 /** The decision on a request that waits. Nothing is paid that the company's wallet doesn't hold. */

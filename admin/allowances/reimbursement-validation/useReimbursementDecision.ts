@@ -1,19 +1,23 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import type { SubventionReimbursementDetailFragment } from "../reimbursement-requests-review-page/ReimbursementRequestsReviewPage.generated";
+import { hasGroup } from "../reimbursement-requests-review-page/reimbursementStatusGroups";
 import { refreshAfterDecision } from "./refreshAfterDecision";
 import {
   useCompanyReimbursementValidationApproveMutation,
   useCompanyReimbursementValidationRejectMutation,
 } from "./ReimbursementValidation.generated";
 
+export type ReadAgain = () => Promise<SubventionReimbursementDetailFragment | null | undefined>;
+
 interface Decision {
   reimbursement: SubventionReimbursementDetailFragment;
   onDecided: (reimbursement: SubventionReimbursementDetailFragment) => void;
-  onFailed: () => void;
+  onFailed: ReadAgain;
 }
 
 /** Sends the decision. Whatever goes wrong, the screen then asks how the request really stands. */
@@ -35,7 +39,11 @@ export const useReimbursementDecision = ({ reimbursement, onDecided, onFailed }:
     toast.success(t(`companyReimbursementValidation.${text}`));
     onDecided(decided);
   };
-  const fail = (error: unknown) => {
+  const fail = async (error: unknown, wanted: "REJECTED" | "VALIDATED") => {
+    const current = await onFailed();
+    // The answer alone was lost.
+    if (!graphqlErrorsOf(error).length && current && hasGroup([current.status], wanted))
+      return succeed(current, wanted === "VALIDATED" ? "approveDone" : "rejectDone");
     const say = (text: string) => () => toast.error(t(`companyReimbursementValidation.${text}`));
     matchApiError(error, {
       "company/wallet-not-provisionned": say("missingMoney"),
@@ -43,7 +51,7 @@ export const useReimbursementDecision = ({ reimbursement, onDecided, onFailed }:
       "subvention/total-budget-exceeded": say("nothingLeft"),
       default: () => toast.error(t("errors:default")),
     });
-    onFailed();
+    return undefined;
   };
 
   const approve = async (comment: string) => {
@@ -63,7 +71,7 @@ export const useReimbursementDecision = ({ reimbursement, onDecided, onFailed }:
         "approveDone",
       );
     } catch (error) {
-      fail(error);
+      await fail(error, "VALIDATED");
     }
     refreshAfterDecision(client);
   };
@@ -76,7 +84,7 @@ export const useReimbursementDecision = ({ reimbursement, onDecided, onFailed }:
         "rejectDone",
       );
     } catch (error) {
-      fail(error);
+      await fail(error, "REJECTED");
     }
     refreshAfterDecision(client);
   };

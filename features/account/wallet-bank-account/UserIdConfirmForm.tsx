@@ -2,6 +2,7 @@ import { useTranslation } from "react-i18next";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { MangopayKycDocumentType } from "../../../core/graphql/types.generated";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { formatFileSize } from "../../../core/texts/formatFileSize";
 import { Base64MultiFilesDropper } from "../../../ui/uploads/Base64MultiFilesDropper";
 import { draftOf, keepDraft } from "./drafts";
@@ -21,6 +22,7 @@ interface UserIdConfirmFormProps {
 
 export const UserIdConfirmForm = ({ viewer, onSubmit }: UserIdConfirmFormProps) => {
   const { t, i18n } = useTranslation(["translation", "errors"]);
+  const attempt = useAttempt();
   const [send, { loading }] = useUserIdConfirmationMutation({
     refetchQueries: [UserIdConfirmationDocument],
     awaitRefetchQueries: true,
@@ -59,7 +61,7 @@ export const UserIdConfirmForm = ({ viewer, onSubmit }: UserIdConfirmFormProps) 
         loading={loading}
         defaultFiles={draftOf("papers")}
         onFilesChange={(papers) => keepDraft({ papers })}
-        onSubmit={submit}
+        onSubmit={(dataUrls) => attempt(() => submit(dataUrls))}
         info={t("UserIdConfirmation.filesInfo", {
           maxUploadFiles: kycFileRules.maxFileCount,
           allowedExtensions: kycAcceptedFileTypes.map(({ extension }) => extension).join(", "),

@@ -24,6 +24,14 @@ import {
 
 const failureToast = "reimbursement-create";
 
+type Request = SubventionReimbursementRequestCreateInput;
+
+/** Sent, but nobody knows whether it arrived. Who closed the drawer since may begin it anew. */
+let lost: Request | undefined;
+
+const isSameInvoice = (one: Request, other: Request) =>
+  one.totalAmount === other.totalAmount && Number(one.invoiceDate) === Number(other.invoiceDate);
+
 /** Sends the request as the steps have gathered it; on failure all of it stays. */
 export const useSendReimbursement = (
   { advantage, form, files }: ReimbursementFunnelState,
@@ -35,8 +43,7 @@ export const useSendReimbursement = (
   const navigate = useNavigate();
   const [create] = useReimbursementCreateMutation();
   const [loading, setIsSending] = useState(false);
-  /** Sent, but nobody knows whether it arrived. */
-  const lost = useRef<SubventionReimbursementRequestCreateInput>(undefined);
+  const wasLostHere = useRef(false);
   /** What the payment provider refuses about the person, by its own names. */
   const [refusedFields, setRefusedFields] = useState<string[]>();
   const isShown = useIsShown();
@@ -60,15 +67,16 @@ export const useSendReimbursement = (
   };
 
   /** Gives the request of an earlier try, if there is one: what was corrected since isn't in it. */
-  const sendOnce = async (input: SubventionReimbursementRequestCreateInput) => {
-    const earlier = lost.current && (await findSent(lost.current.proofIds));
-    if (earlier)
-      return JSON.stringify(lost.current) === JSON.stringify(input) ? undefined : earlier;
+  const sendOnce = async (input: Request) => {
+    const tried = lost && (wasLostHere.current || isSameInvoice(lost, input)) ? lost : undefined;
+    const earlier = tried && (await findSent(tried.proofIds));
+    if (earlier) return JSON.stringify(tried) === JSON.stringify(input) ? undefined : earlier;
     try {
       await create({ variables: { userId, input } });
     } catch (error) {
       if (graphqlErrorsOf(error).length) throw error;
-      lost.current = input;
+      lost = input;
+      wasLostHere.current = true;
       if (!(await findSent(input.proofIds).catch(() => undefined))) throw error;
     }
     return undefined;
@@ -86,7 +94,7 @@ export const useSendReimbursement = (
         subventions: [{ id: advantage?.node.id ?? "" }],
         description: form.description,
       });
-      lost.current = undefined;
+      lost = undefined;
       toast.dismiss(failureToast);
       refreshReimbursements(client);
       if (earlier) {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
@@ -24,6 +25,7 @@ export const CartSubventionsDetailsPanel = ({
   onGoBack,
 }: CartSubventionsDetailsPanelProps) => {
   const { t } = useTranslation();
+  const attempt = useAttempt();
   const [enableFund] = useCartEnableSingleSubventionMutation();
   const [disableFund] = useCartDisableSingleSubventionMutation();
   const { edges } = cart.subventionsPagination;
@@ -81,7 +83,12 @@ export const CartSubventionsDetailsPanel = ({
         </ul>
       </div>
       <div className="sticky bottom-0 -mx-6 border-t border-neutral-lighter bg-white px-6 py-4">
-        <Button fluid disabled={!hasChosen} loading={isConfirming} onClick={() => void confirm()}>
+        <Button
+          fluid
+          disabled={!hasChosen}
+          loading={isConfirming}
+          onClick={() => void attempt(confirm)}
+        >
           {t("CartSubventionsDetailsPanel.confirm")}
         </Button>
       </div>

@@ -1,9 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
-import { refetchShown } from "../../../core/graphql/refetchShown";
+import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import {
+  CartSubventionsFragmentDoc,
   useCartDisableSubventionsMutation,
   useCartEnableSubventionsMutation,
   type CartSubventionsFragment,
@@ -18,16 +19,21 @@ export const useSubventionsSwitch = ({ id: cartId, useSubventions }: CartSubvent
   const [disable, disabling] = useCartDisableSubventionsMutation();
   const isSwitching = enabling.loading || disabling.loading;
 
+  const isSwitched = () => {
+    const cart = client.readFragment({
+      id: `Cart:${cartId}`,
+      fragment: CartSubventionsFragmentDoc,
+    });
+    return cart && cart.useSubventions !== useSubventions;
+  };
   const toggleSubventions = () => {
     if (isSwitching) return;
     const change = useSubventions ? disable : enable;
     void attempt(async () => {
       try {
-        await change({ variables: { cartId } });
+        await settleUnanswered(() => change({ variables: { cartId } }), isSwitched);
       } catch {
         toast.error(t("errors:default"));
-        // It may have been done.
-        refetchShown(client, ["ViewerCart"]);
       }
     });
   };

@@ -67,7 +67,10 @@ export const CartTotals = ({ cart: { amounts }, isFunded }: CartTotalsProps) => 
           {formatMoney(subtotal)}
         </Row>
         {isFunded && (
-          <Row label={t("footer.usedSubventions")}>-{formatMoney(amounts.fundsAmount)}</Row>
+          <Row label={t("footer.usedSubventions")}>
+            {amounts.fundsAmount > 0 && "-"}
+            {formatMoney(amounts.fundsAmount)}
+          </Row>
         )}
         {amounts.feesAmountAfterTaxes !== 0 && (
           <Row

@@ -3,6 +3,7 @@ import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSending } from "../../../core/session/unsaved";
 import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
@@ -34,6 +35,7 @@ const OrderCommentForm = ({ orderItemId, note, onClose }: OrderCommentFormProps)
   const left =
     orderCommentMaxLength - useWatch({ control: form.control, name: "comment" }).trim().length;
   const [update] = useUpdateOrderItemCommentMutation();
+  const attempt = useAttempt();
   const [running, setRunning] = useState<"delete" | "save">();
   useSending(running === "delete");
 
@@ -56,7 +58,7 @@ const OrderCommentForm = ({ orderItemId, note, onClose }: OrderCommentFormProps)
       form={form}
       onValid={({ comment }) => {
         if (!note) track("u_orders_note_save");
-        return send(comment);
+        return attempt(() => send(comment));
       }}
       className="flex flex-col gap-6"
     >
@@ -84,7 +86,7 @@ const OrderCommentForm = ({ orderItemId, note, onClose }: OrderCommentFormProps)
             loading={running === "delete"}
             onClick={() => {
               track("u_orders_note_delete");
-              void send("");
+              void attempt(() => send(""));
             }}
           >
             {t("delete")}
