@@ -10,8 +10,9 @@ test.each([
   ["\0=1+1", "'=1+1", "=1+1"],
   ["\u0001\0@SUM(A1)", "'@SUM(A1)", "@SUM(A1)"],
   ["Anne-Marie", "Anne-Marie", "Anne-Marie"],
+  [-1234.5, "-1234,5", -1234.5],
 ])("%j is exported as %j, and to spreadsheets as %j", async (text, inCsv, inSheet) => {
-  const columns = [{ title: "Text", value: (row: string) => row }];
+  const columns = [{ title: "Text", value: (row: string | number) => row }];
   expect(writeCsv(columns, [text])).toBe(`\uFEFFText\r\n${inCsv}`);
   const file = await writeXlsx(columns, [text]);
   expect(await readSheet(new Uint8Array(file).buffer)).toEqual([["Text"], [inSheet]]);

@@ -17,6 +17,11 @@ export const cellOf = <Row>({ value }: Column<Row>, row: Row): string | number =
   return text.replaceAll(invisible, "");
 };
 
-/** For files whose cells have no kinds: a text stays one; imports take the apostrophe off again. */
-export const guarded = <Cell extends string | number>(cell: Cell) =>
-  typeof cell === "string" && formula.test(cell) ? `'${cell}` : cell;
+/**
+ * For files whose cells have no kinds: French spreadsheets know numbers by their comma, and a text stays
+ * one. Imports take its apostrophe off again.
+ */
+export const csvCell = (cell: string | number) => {
+  if (typeof cell === "number") return String(cell).replace(".", ",");
+  return formula.test(cell) ? `'${cell}` : cell;
+};

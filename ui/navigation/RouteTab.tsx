@@ -16,13 +16,17 @@ const TabAnchor = ({ icon, disabled, className, children, ref, ...props }: TabAn
   const anchor = useRef<HTMLAnchorElement>(null);
   const isActive = props["data-status"] === "active";
 
-  // On a phone the current tab may lie beyond the edge of the bar.
+  // On a phone the current tab may lie beyond the edge of the bar, or grow beyond it with its count.
   useEffect(() => {
     const tab = anchor.current;
     const bar = tab?.parentElement;
     if (!isActive || !tab || !bar) return;
-    const middle = tab.offsetLeft - bar.offsetLeft - (bar.clientWidth - tab.offsetWidth) / 2;
-    bar.scrollTo({ left: middle, behavior: scrollBehavior() });
+    const size = new ResizeObserver(() => {
+      const middle = tab.offsetLeft - bar.offsetLeft - (bar.clientWidth - tab.offsetWidth) / 2;
+      bar.scrollTo({ left: middle, behavior: scrollBehavior() });
+    });
+    size.observe(tab);
+    return () => size.disconnect();
   }, [isActive]);
 
   return (

@@ -20,7 +20,7 @@ export const useBeneficiaryReview = () => {
   const [accept] = useAdminBeneficiaryProofsViewAcceptMutation();
   const [reject] = useAdminBeneficiaryProofsViewRejectMutation();
 
-  const showError = (error: unknown) => toast.error(`${t("toast.error")}: ${errorText(error)}`);
+  const showError = (error: unknown) => toast.error(`${t("toast.error")}. ${errorText(error)}`);
   const report = (
     { id, relationship }: AdminBeneficiaryProofFragment,
     outcome: "approved" | "rejected",

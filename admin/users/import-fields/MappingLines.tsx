@@ -62,11 +62,13 @@ export const MappingLines = ({
 
   useImperativeHandle(ref, () => ({
     submit: async () => {
-      if (!check()) return scrollToFirstError();
+      if (!check()) {
+        scrollToFirstError();
+        return;
+      }
       setIsSending(true);
       await onSubmit({ headers: toImportMapping(draft) });
       setIsSending(false);
-      return undefined;
     },
   }));
 

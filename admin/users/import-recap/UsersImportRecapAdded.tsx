@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { emailOf } from "./emailOf";
 import { compareUsers, nameOf, rowNumber, userKey, userTexts } from "./recapColumns";
 import { RecapTable } from "./RecapTable";
 import type { RecapUser } from "./userImportRecap";
@@ -21,7 +22,7 @@ export const UsersImportRecapAdded = ({ label, users }: UsersImportRecapAddedPro
       compare={compareUsers}
       columns={[
         { id: "name", header: t("name"), sortable: true, width: 200, cell: nameOf },
-        { id: "email", header: t("email"), sortable: true, width: 240, cell: ({ email }) => email },
+        { id: "email", header: t("email"), sortable: true, width: 240, cell: emailOf },
         { id: "rowIndex", header: t("rowIndex"), sortable: true, width: 120, cell: rowNumber },
       ]}
     />

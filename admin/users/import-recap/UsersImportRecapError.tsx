@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { emailOf } from "./emailOf";
 import { compareUsers, nameOf, rowNumber, userKey, userTexts } from "./recapColumns";
 import { recapFieldLabel } from "./recapFieldLabel";
 import { RecapTable } from "./RecapTable";
@@ -24,7 +25,7 @@ export const UsersImportRecapError = ({ label, users, hasField }: UsersImportRec
       compare={compareUsers}
       columns={[
         { id: "name", header: t("name"), sortable: true, width: 200, cell: nameOf },
-        { id: "email", header: t("email"), sortable: true, width: 240, cell: ({ email }) => email },
+        { id: "email", header: t("email"), sortable: true, width: 240, cell: emailOf },
         {
           id: "field",
           header: t("field"),

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { KitIcon } from "../../../ui/icons/KitIcon";
+import { emailOf } from "./emailOf";
 import { formatRecapValue } from "./formatRecapValue";
 import { changeTexts, compareUsers, nameOf } from "./recapColumns";
 import { recapFieldLabel } from "./recapFieldLabel";
@@ -49,7 +50,7 @@ export const UsersImportRecapUpdated = ({
       compare={compare}
       columns={[
         { id: "name", header: t("name"), sortable: true, width: 180, cell: nameOf },
-        { id: "email", header: t("email"), sortable: true, width: 220, cell: ({ email }) => email },
+        { id: "email", header: t("email"), sortable: true, width: 220, cell: emailOf },
         {
           id: "updatedKey",
           header: t("updatedKey"),

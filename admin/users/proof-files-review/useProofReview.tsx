@@ -23,7 +23,7 @@ export const useProofReview = () => {
   const [reject] = useAdminUsersProofsViewRejectMutation();
 
   const showError = (error: unknown) => {
-    if (!showPaperIsUsed(error)) toast.error(`${t("toast.error")}: ${errorText(error)}`);
+    if (!showPaperIsUsed(error)) toast.error(`${t("toast.error")}. ${errorText(error)}`);
   };
   const propertiesOf = (proof: AdminUserProofFragment, source: DecisionSource) => ({
     proof_id: proof.id,

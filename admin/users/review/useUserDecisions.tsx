@@ -39,7 +39,7 @@ export const useUserDecisions = (
       await router.invalidate();
     } catch (error) {
       if (!showPaperIsUsed(error))
-        toast.error(`${t(`${prefix}.${name}.error`)}: ${errorText(error)}`);
+        toast.error(`${t(`${prefix}.${name}.error`)}. ${errorText(error)}`);
       // Somebody else may have decided meanwhile.
       if (graphqlErrorsOf(error).length) await router.invalidate();
     } finally {

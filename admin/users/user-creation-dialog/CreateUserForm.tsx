@@ -53,7 +53,7 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
       { type: reason, message: fields(`email.errors.${reason}`) },
       { shouldFocus: true },
     );
-  const tellFailure = (error: unknown) => toast.error(`${t("error.label")}: ${errorText(error)}`);
+  const tellFailure = (error: unknown) => toast.error(`${t("error.label")}. ${errorText(error)}`);
   const submit = async (values: CreateUserFormValues) => {
     try {
       await create(values);

@@ -40,7 +40,7 @@ export const useAccessToggle = (membership: CompanyMembershipUserInfosFragment) 
       await rested();
     } catch (error) {
       const text = t(isDeactivated ? "giveAccess.onError" : "removeAccess.onError");
-      toast.error(`${text}: ${errorText(error)}`);
+      toast.error(`${text}. ${errorText(error)}`);
       // The answer alone may have been lost.
       refreshFrame();
       await rested();

@@ -53,7 +53,7 @@ export const useInvitation = ({ id: userId, firstName, lastName }: Person) => {
       await router.invalidate();
       await rested();
     } catch (error) {
-      toast.error(`${t("onError")}: ${errorText(error)}`);
+      toast.error(`${t("onError")}. ${errorText(error)}`);
     } finally {
       setIsInviting(false);
     }
