@@ -11,6 +11,7 @@ interface InviteListProps {
   loading: boolean;
   error: unknown;
   refetch: () => unknown;
+  keep: () => void;
   kind: UsersInviteKind;
   isSearched: boolean;
   isInvited: (userId: string) => boolean;
@@ -22,6 +23,7 @@ export const InviteList = ({
   loading,
   error,
   refetch,
+  keep,
   kind,
   isSearched,
   isInvited,
@@ -29,8 +31,8 @@ export const InviteList = ({
 }: InviteListProps) => {
   const { t } = useTranslation();
   const content = () => {
-    if (loading) return <Loader className="m-auto" />;
-    if (error) return <QueryError size="small" onRetry={refetch} />;
+    if (loading && !edges.length) return <Loader className="m-auto" />;
+    if (error && !edges.length) return <QueryError size="small" onRetry={refetch} />;
     if (!edges.length)
       return (
         <EmptyState
@@ -46,6 +48,7 @@ export const InviteList = ({
             item={item}
             type={kind}
             forceInvited={isInvited(item.node.user.id)}
+            onInvite={keep}
             refetchUsersToInvite={refetchUsersToInvite}
           />
         ))}

@@ -17,6 +17,7 @@ interface UsersInviteLineItemProps {
   item: UsersInviteLineItemFragment;
   /** Has been invited with others. */
   forceInvited?: boolean;
+  onInvite: () => void;
   refetchUsersToInvite: () => void;
   type?: UsersInviteKind;
 }
@@ -29,6 +30,7 @@ const texts = {
 export const UsersInviteLineItem = ({
   item,
   forceInvited = false,
+  onInvite,
   refetchUsersToInvite,
   type = "INVITATION",
 }: UsersInviteLineItemProps) => {
@@ -45,6 +47,7 @@ export const UsersInviteLineItem = ({
 
   const invite = async () => {
     setSending(true);
+    onInvite();
     try {
       const { data } = await create({ variables: { input: { userId } } });
       const invitationId = data?.invitationCreate?.invitation.id;

@@ -9,7 +9,10 @@ import { inviteVariables, type UsersInviteKind } from "./inviteVariables";
 
 type Edge = UsersInviteLineItemFragment;
 
-/** The first people of a tab, and all of them once they were needed. */
+/**
+ * The first people of a tab, and all of them once they were needed. Nobody leaves it once one of them
+ * was invited: another would come under the finger that presses again.
+ */
 export const useInviteList = (companyId: string, kind: UsersInviteKind, search: string) => {
   const client = useApolloClient();
   const variables = inviteVariables(companyId, kind, search);
@@ -47,5 +50,7 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
     return found;
   };
 
-  return { edges, totalCount: list?.totalCount ?? 0, loading, error, refetch, collect };
+  const keep = () => setComplete({ asked, edges });
+
+  return { edges, keep, totalCount: list?.totalCount ?? 0, loading, error, refetch, collect };
 };
