@@ -78,7 +78,7 @@ export const SubventionBudgetStep = ({
     if (isSameAllowance(current, known)) return false;
     dispatch({ type: "SET_SUBVENTION", subvention: current });
     dispatch({ type: "STEP_GO_TO", step: reachableStep(current, SubventionFunnelStep.BUDGET) });
-    toast.info(i18next.t("SubventionSummary.changed"));
+    toast.info(i18next.t("translation:SubventionSummary.changed"));
     return true;
   };
 
