@@ -86,8 +86,10 @@ test("what a broken connection keeps away is tried again in place, and a form ke
       // The browser believes all the while that it is online.
       const cut = (route: Route) => route.abort();
       const retry = page.getByRole("button", { name: "Try again" });
-      const event = page.locator('main a[href^="/gathering/"]:not([href*="dashboard"])').first();
-      const path = (await event.getAttribute("href"))!;
+      const events = page.locator('main a[href^="/gathering/"]:not([href*="dashboard"])');
+      const path = (await events.first().getAttribute("href"))!;
+      // Other blocks may still come above it.
+      const event = page.locator(`main a[href="${path}"]`).first();
       for (const kept of ["**/api/graphql", "**/*"]) {
         await page.goto(`${origin}/gathering/dashboard`);
         await event.waitFor();
