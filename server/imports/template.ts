@@ -22,8 +22,8 @@ const details = [
       [`Pays de ${of}`, `${address}_country`],
     ] as const;
   }),
-  ["Type d'accès", "role"],
-  ["Date d'arrivée", "joinedAt"],
+  ["Type d’accès", "role"],
+  ["Date d’arrivée", "joinedAt"],
   ["Date de départ", "leftAt"],
   ["Localisation", "worksite"],
   ["Poste", "jobTitle"],

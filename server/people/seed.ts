@@ -22,7 +22,7 @@ const jobTitles = [
   "Développeuse",
   "Juriste",
   "Magasinier",
-  "Responsable d'équipe",
+  "Responsable d’équipe",
   "Technicienne de maintenance",
 ];
 const services = ["Finance", "Logistique", "Marketing", "Production", "Ressources humaines"];

@@ -36,15 +36,15 @@ export const householdsOf = ({ db, now }: Context, company: CompanyRecord): Row[
 
 export const writeBeneficiaries = (context: Context, company: CompanyRecord): Promise<Buffer> => {
   const columns: Column<Row>[] = [
-    { title: "Prénom de l'utilisateur", value: ({ user }) => user.firstName },
-    { title: "Nom de l'utilisateur", value: ({ user }) => user.lastName },
+    { title: "Prénom de l’utilisateur", value: ({ user }) => user.firstName },
+    { title: "Nom de l’utilisateur", value: ({ user }) => user.lastName },
     { title: "E-mail", value: ({ user }) => user.email },
-    { title: "Accès de l'utilisateur", value: ({ user }) => accessOf(context.db, user) },
-    { title: "Prénom de l'ayant droit", value: ({ beneficiary }) => beneficiary.firstName },
-    { title: "Nom de l'ayant droit", value: ({ beneficiary }) => beneficiary.lastName },
+    { title: "Accès de l’utilisateur", value: ({ user }) => accessOf(context.db, user) },
+    { title: "Prénom de l’ayant droit", value: ({ beneficiary }) => beneficiary.firstName },
+    { title: "Nom de l’ayant droit", value: ({ beneficiary }) => beneficiary.lastName },
     { title: "Date de naissance", value: ({ beneficiary }) => beneficiary.birthDate },
     { title: "Lien", value: ({ beneficiary }) => relationships[beneficiary.relationship] },
-    { title: "Date d'union", value: ({ beneficiary }) => beneficiary.unionDate },
+    { title: "Date d’union", value: ({ beneficiary }) => beneficiary.unionDate },
     { title: "Statut", value: ({ beneficiary }) => statuses[beneficiary.status] },
   ];
   return writeXlsx(columns, householdsOf(context, company));

@@ -102,7 +102,7 @@ export const attributesOf = (
         __typename: "CriteriaDefinitionRangeDate",
         type: "RANGE_DATE",
         field: "joinedAt",
-        label: inWords("Date d'arrivée", "Arrival date"),
+        label: inWords("Date d’arrivée", "Arrival date"),
         ...range,
       },
       (user) => membership(user)?.joinedAt,

@@ -23,7 +23,7 @@ const byCriteria: [name: string, ...criterias: object[]][] = [
   ["Équipes de Lyon", among("worksite", "Lyon Confluence", "Lyon Part-Dieu")],
   ["Parents", least("children", "children", 1)],
   ["Parents de Grenoble", least("children", "children", 1), among("worksite", "Grenoble")],
-  ["Plus de cinq ans dans l'entreprise", least("duration", "seniority", 60)],
+  ["Plus de cinq ans dans l’entreprise", least("duration", "seniority", 60)],
   ["Alternants et stagiaires", among("contract", "Alternance", "Stage")],
   ["En couple", { type: "partner", field: "partner", operator: "EQUALS", value: [1] }],
   ["Télétravailleurs", among("worksite", "Télétravail")],
