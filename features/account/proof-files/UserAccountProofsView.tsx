@@ -89,7 +89,7 @@ export const UserAccountProofsView = () => {
             {...shared}
             proofFile={proof}
             disabled={proof.status !== "REJECTED" && proof.status !== "CREATED"}
-            onUpdate={(values) => actions.update(proof.id, values)}
+            onUpdate={(values, changed) => actions.update(proof.id, values, changed)}
             onDelete={() => {
               setToDelete(proof);
               setIsDeleting(true);

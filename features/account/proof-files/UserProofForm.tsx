@@ -27,7 +27,7 @@ export interface UserProofFormProps {
   /** Something of the list is being sent. */
   loading?: boolean;
   onCreate?: (values: ProofFormValues) => Promise<void>;
-  onUpdate?: (values: ProofFormValues) => Promise<void>;
+  onUpdate?: (values: ProofFormValues, changed: Partial<ProofFormValues>) => Promise<void>;
   onDelete?: () => void;
   onClose?: () => void;
 }

@@ -52,6 +52,8 @@ export const useSettings = ({ userId, stored }: SettingsOptions) => {
         toast.success(i18next.t("settings.general.toast.success.changesSaved"), { id: "settings" });
       } catch (error) {
         showApiError(error);
+        // The others may have been changed elsewhere.
+        await refetchedShown(client, ["UserSettings"]);
       }
       setChanges((all) => all.filter((one) => one !== change));
     };
