@@ -145,6 +145,9 @@ test("an article is written for some, liked, changed, pinned and archived", asyn
       await expect.poll(() => pin.getAttribute("aria-pressed")).toBe("false");
       await pin.click();
       await page.getByText("Your article has been successfully highlighted!").waitFor();
+      await loseAnswer(page, "ArticleItemHighlightDelete");
+      await pin.click();
+      await page.getByText("Your article will no longer be shown on the front page").waitFor();
 
       await page.goto(new URL("/admin/relation/articles", page.url()).href);
       const row = page.getByRole("listitem").filter({ hasText: "Spring market" });

@@ -2,13 +2,15 @@ import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { refreshHighlights, rereadHighlights } from "../highlights/refreshHighlights";
-import type { ArticlePinnedFragment } from "./AdminArticlesList.generated";
 import {
+  ArticlePinnedFragmentDoc,
   useArticleItemHighlightCreateMutation,
   useArticleItemHighlightDeleteMutation,
+  type ArticlePinnedFragment,
 } from "./AdminArticlesList.generated";
 
 /** Puts an article on the front page or takes it off. It shows at once, and back when that fails. */
@@ -20,15 +22,26 @@ export const useArticlePin = ({ id, isHighlighted }: ArticlePinnedFragment) => {
   const attempt = useAttempt();
   const [wanted, setWanted] = useState<boolean>();
 
+  const isToggled = () => {
+    const article = client.readFragment({
+      id: `Article:${id}`,
+      fragment: ArticlePinnedFragmentDoc,
+    });
+    return article && article.isHighlighted !== isHighlighted;
+  };
   const togglePin = async () => {
     if (wanted !== undefined) return;
     const change = isHighlighted ? "delete" : "create";
     setWanted(!isHighlighted);
     await attempt(async () => {
       try {
-        await (isHighlighted
-          ? unpin({ variables: { highlightableId: id } })
-          : pin({ variables: { articleId: id } }));
+        await settleUnanswered(
+          () =>
+            isHighlighted
+              ? unpin({ variables: { highlightableId: id } })
+              : pin({ variables: { articleId: id } }),
+          isToggled,
+        );
         toast.success(t(`${change}.success`));
         void refreshHighlights(client);
       } catch (error) {

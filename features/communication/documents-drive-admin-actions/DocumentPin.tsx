@@ -1,9 +1,11 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { PinnedButton } from "../../../ui/controls/PinnedButton";
+import { FolderViewHighlightsDocument } from "../documents-drive-data/DocumentsDriveData.generated";
 import { refreshHighlights, rereadHighlights } from "../highlights/refreshHighlights";
 import {
   useCompanyDocumentLinePinMutation,
@@ -26,11 +28,23 @@ export const DocumentPin = ({ documentId, highlight }: DocumentPinProps) => {
   const attempt = useAttempt();
   const isBusy = pinning.loading || unpinning.loading;
 
+  const isToggled = () => {
+    const pins = client.readQuery({ query: FolderViewHighlightsDocument })?.highlightPagination;
+    const isPinned = pins?.nodes.some(
+      ({ target }) => target?.__typename === "CompanyDocument" && target.id === documentId,
+    );
+    return pins && isPinned !== Boolean(highlight);
+  };
   const toggle = async () => {
     const change = highlight ? "delete" : "create";
     try {
-      if (highlight) await unpin({ variables: { highlightId: highlight.id } });
-      else await pin({ variables: { companyId, companyDocumentId: documentId } });
+      await settleUnanswered(
+        () =>
+          highlight
+            ? unpin({ variables: { highlightId: highlight.id } })
+            : pin({ variables: { companyId, companyDocumentId: documentId } }),
+        isToggled,
+      );
       toast.success(t(`document.highlight.${change}.success`));
       void refreshHighlights(client);
     } catch {
