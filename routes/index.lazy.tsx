@@ -1,3 +1,3 @@
 import { createLazyFileRoute, Navigate } from "@tanstack/react-router";
 
-export const Route = createLazyFileRoute("/")({ component: () => <Navigate to="/home" /> });
+export const Route = createLazyFileRoute("/")({ component: () => <Navigate to="/home" replace /> });

@@ -36,8 +36,8 @@ const synonyms = [...importHeaderSynonyms].map(([key, field]) => ({
 const foreign = new Set(
   `conjoint conjointe conjoints epoux epouse mari partenaire compagnon compagne enfant enfants fils
   fille pere mere parent parents tuteur manager responsable superieur urgence spouse husband wife
-  partner child children son daughter father mother supervisor emergency retraite retirement conge
-  conges vacances`.split(/\s+/),
+  partner ayant ayants child children son daughter father mother supervisor emergency retraite
+  retirement conge conges vacances`.split(/\s+/),
 );
 
 /** The field that a column's title most likely stands for. */

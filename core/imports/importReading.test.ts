@@ -20,6 +20,7 @@ test.each([
   ["Forename", "firstName"],
   ["Title", undefined],
   ["Date de naissance du conjoint", undefined],
+  ["Date de naissance ayant droit", undefined],
   ["Enfant 1 - date de naissance", undefined],
   ["Adresse e-mail du manager", undefined],
   ["Date de départ en retraite", undefined],

@@ -28,7 +28,7 @@ export const UserProofFilesView = ({ proofFiles }: UserProofFilesViewProps) => {
   const [reject] = useUserProofFileRejectMutation();
 
   if (proofFiles.length && !featureConfig.proofFilesConfig?.isEnabled)
-    return <Navigate to="/admin/users/dashboard" />;
+    return <Navigate to="/admin/users/dashboard" replace />;
   return (
     <RequestGroups
       requests={proofFiles}
