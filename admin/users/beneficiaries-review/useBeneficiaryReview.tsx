@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
-import { errorText } from "../../../core/errors/errorText";
+import { tellFailure } from "../../../core/errors/tellFailure";
 import type { BeneficiaryRejectedType } from "../../../core/graphql/types.generated";
 import { toast } from "../../../core/notices/toasts";
 import { Translation } from "../../../ui/text/Translation";
@@ -20,7 +20,7 @@ export const useBeneficiaryReview = () => {
   const [accept] = useAdminBeneficiaryProofsViewAcceptMutation();
   const [reject] = useAdminBeneficiaryProofsViewRejectMutation();
 
-  const showError = (error: unknown) => toast.error(`${t("toast.error")}. ${errorText(error)}`);
+  const showError = (error: unknown) => tellFailure(t("toast.error"), error);
   const report = (
     { id, relationship }: AdminBeneficiaryProofFragment,
     outcome: "approved" | "rejected",

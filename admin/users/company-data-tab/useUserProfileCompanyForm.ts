@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { errorText } from "../../../core/errors/errorText";
+import { tellFailure } from "../../../core/errors/tellFailure";
 import { toast } from "../../../core/notices/toasts";
 import { holdValues } from "../../../ui/forms/holdValues";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -47,19 +47,18 @@ export const useUserProfileCompanyForm = (
   const save = async (_values: UserProfileCompany, changed: Partial<UserProfileCompany>) => {
     const { customFields: metadata, ...employment } = changed;
     const input = { ...employment, ...(metadata && { metadata }) };
-    const showError = (reason: string) => toast.error(`${t("actions.submit.error")}${reason}`);
     const takeSaved = holdValues(form);
     try {
       if (Object.keys(input).length) {
         const { data } = await update({
           variables: { companyMembershipId: membership.id, input },
         });
-        if (!data?.companyMembershipUpdate) return showError("");
+        if (!data?.companyMembershipUpdate) return toast.error(t("actions.submit.error"));
         takeSaved(toValues(data.companyMembershipUpdate.companyMembership));
       }
       toast.success(t("actions.submit.success"));
     } catch (error) {
-      showError(`: ${errorText(error)}`);
+      tellFailure(t("actions.submit.error"), error);
     }
   };
 

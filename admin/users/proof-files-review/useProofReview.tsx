@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
-import { errorText } from "../../../core/errors/errorText";
+import { tellFailure } from "../../../core/errors/tellFailure";
 import { toast } from "../../../core/notices/toasts";
 import { Translation } from "../../../ui/text/Translation";
 import { showPaperIsUsed } from "../review/showPaperIsUsed";
@@ -23,7 +23,7 @@ export const useProofReview = () => {
   const [reject] = useAdminUsersProofsViewRejectMutation();
 
   const showError = (error: unknown) => {
-    if (!showPaperIsUsed(error)) toast.error(`${t("toast.error")}. ${errorText(error)}`);
+    if (!showPaperIsUsed(error)) tellFailure(t("toast.error"), error);
   };
   const propertiesOf = (proof: AdminUserProofFragment, source: DecisionSource) => ({
     proof_id: proof.id,

@@ -1,7 +1,7 @@
 import { useRouter } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { errorText } from "../../../core/errors/errorText";
+import { tellFailure } from "../../../core/errors/tellFailure";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { toast } from "../../../core/notices/toasts";
 import { Translation } from "../../../ui/text/Translation";
@@ -38,8 +38,7 @@ export const useUserDecisions = (
       );
       await router.invalidate();
     } catch (error) {
-      if (!showPaperIsUsed(error))
-        toast.error(`${t(`${prefix}.${name}.error`)}. ${errorText(error)}`);
+      if (!showPaperIsUsed(error)) tellFailure(t(`${prefix}.${name}.error`), error);
       // Somebody else may have decided meanwhile.
       if (graphqlErrorsOf(error).length) await router.invalidate();
     } finally {

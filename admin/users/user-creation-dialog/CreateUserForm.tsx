@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { errorText } from "../../../core/errors/errorText";
+import { tellFailure } from "../../../core/errors/tellFailure";
 import { matchApiError } from "../../../core/errors/matchApiError";
-import { toast } from "../../../core/notices/toasts";
 import { rested } from "../../../core/timing/rested";
 import { useIsShown } from "../../../core/timing/useIsShown";
 import { useMountEffect } from "../../../core/timing/useMountEffect";
@@ -53,7 +52,6 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
       { type: reason, message: fields(`email.errors.${reason}`) },
       { shouldFocus: true },
     );
-  const tellFailure = (error: unknown) => toast.error(`${t("error.label")}. ${errorText(error)}`);
   const submit = async (values: CreateUserFormValues) => {
     try {
       await create(values);
@@ -64,10 +62,10 @@ export const CreateUserForm = ({ companyId, isNext, onCreated, onCancel }: Creat
         "validation-error": (details) =>
           "IsEmailUnique" in Object(Object(Object(details).fields)["user.create.email"])
             ? refuseEmail("used")
-            : tellFailure(error),
+            : tellFailure(t("error.label"), error),
         "auth/email-already-exists": () => refuseEmail("used"),
         "auth/email-already-exists-in-company": () => refuseEmail("usedCompany"),
-        default: () => tellFailure(error),
+        default: () => tellFailure(t("error.label"), error),
       });
     }
   };

@@ -1,7 +1,7 @@
 import { useRouter } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { errorText } from "../../../core/errors/errorText";
+import { tellFailure } from "../../../core/errors/tellFailure";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { rested } from "../../../core/timing/rested";
@@ -40,7 +40,7 @@ export const useAccessToggle = (membership: CompanyMembershipUserInfosFragment) 
       await rested();
     } catch (error) {
       const text = t(isDeactivated ? "giveAccess.onError" : "removeAccess.onError");
-      toast.error(`${text}. ${errorText(error)}`);
+      tellFailure(text, error);
       // The answer alone may have been lost.
       refreshFrame();
       await rested();

@@ -1,7 +1,7 @@
 import { useRouter } from "@tanstack/react-router";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { errorText } from "../../../core/errors/errorText";
+import { tellFailure } from "../../../core/errors/tellFailure";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { rested } from "../../../core/timing/rested";
@@ -53,7 +53,7 @@ export const useInvitation = ({ id: userId, firstName, lastName }: Person) => {
       await router.invalidate();
       await rested();
     } catch (error) {
-      toast.error(`${t("onError")}. ${errorText(error)}`);
+      tellFailure(t("onError"), error);
     } finally {
       setIsInviting(false);
     }
