@@ -90,6 +90,9 @@ test("what a broken connection keeps away is tried again in place, and a form ke
       const path = (await events.first().getAttribute("href"))!;
       // Other blocks may still come above it.
       const event = page.locator(`main a[href="${path}"]`).first();
+      // A press asks for what tells of failures: it may be missing too.
+      const notices = "**/ToastList-*.css";
+      await page.route(notices, cut);
       for (const kept of ["**/api/graphql", "**/*"]) {
         await page.goto(`${origin}/gathering/dashboard`);
         await event.waitFor();
@@ -102,6 +105,7 @@ test("what a broken connection keeps away is tried again in place, and a form ke
         await page.getByRole("heading", { level: 1 }).first().waitFor();
         expect(new URL(page.url()).pathname).toBe(path);
       }
+      await page.unroute(notices, cut);
 
       await page.goto(`${origin}/account`);
       const name = page.getByLabel("First name");

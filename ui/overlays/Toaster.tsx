@@ -11,11 +11,11 @@ export const Toaster = () => {
   useEffect(() => {
     let wanted = true;
     const load = () => {
-      import("./ToastList").then(
-        (module) => wanted && setList(() => module.default),
+      import("./ToastList")
+        .then((module) => wanted && setList(() => module.default))
         // The toasts go on waiting: the next one, or the network's return, tries again.
-        () => undefined,
-      );
+        // As a second argument of `then`, a build would not tell this of a missing style sheet.
+        .catch(() => undefined);
     };
     const stopWatching = watchWaitingToasts(load);
     const events = ["pointerdown", "keydown", "online"];
