@@ -68,3 +68,13 @@ export const visit = async (
     await context.close();
   }
 };
+
+/** Waits for a part of the application that comes once nothing else is to be done, and until it runs. */
+export const partRuns = async (page: Page, part: string) => {
+  await page.waitForFunction(
+    (name) =>
+      performance.getEntriesByType("resource").some((resource) => resource.name.includes(name)),
+    `/${part}-`,
+  );
+  await page.evaluate(() => new Promise<void>((resolve) => requestIdleCallback(() => resolve())));
+};

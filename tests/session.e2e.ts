@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { ask, askingAs } from "./ask";
-import { control, origin, visit } from "./browser";
+import { control, origin, partRuns, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { signedInAs } from "./signedInAs";
 
@@ -118,7 +118,7 @@ test("signing out empties the other tabs; unsaved text waits unseen for its writ
       const idle = await openTab(page, "/account");
       const tab = await openTab(page, "/home");
       await idle.getByLabel("First name").waitFor();
-      await idle.waitForLoadState("networkidle");
+      await partRuns(idle, "OtherTabs");
       await signOut(tab);
       await idle.waitForURL("**/auth/login");
 
@@ -150,7 +150,7 @@ test("a page that Back brings stays out of sight until it is known who is there"
         );
       const name = page.getByLabel("First name");
       await name.fill("Camilla");
-      await page.waitForLoadState("networkidle");
+      await partRuns(page, "OtherTabs");
       const cover = page.getByRole("dialog", { name: "Plenvo" });
 
       await turn("pagehide");

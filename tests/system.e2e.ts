@@ -1,6 +1,6 @@
 import type { Page, Route } from "playwright-core";
 import { afterEach, expect, test } from "vitest";
-import { control, origin, visit } from "./browser";
+import { control, origin, partRuns, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
 
 afterEach(() => control({ reset: true, maintenance: null, waitingRoom: null }));
@@ -111,9 +111,7 @@ test("what a broken connection keeps away is tried again in place, and a form ke
       const name = page.getByLabel("First name");
       await name.fill("Camilla");
       // What tells of failures comes once nothing else is to be done.
-      await page.waitForFunction(() =>
-        performance.getEntriesByType("resource").some(({ name: url }) => url.includes("ToastList")),
-      );
+      await partRuns(page, "ToastList");
       await page.route("**/*", cut);
       await page.getByRole("button", { name: "Open the calendar" }).first().click();
       await page.getByText(/^Check your connection/).waitFor();
