@@ -1,4 +1,4 @@
-import { chromium, type BrowserContextOptions, type Page } from "playwright-core";
+import { chromium, type BrowserContextOptions, type Locator, type Page } from "playwright-core";
 import { preview } from "vite";
 import { afterAll, beforeAll, expect } from "vitest";
 
@@ -77,4 +77,10 @@ export const partRuns = async (page: Page, part: string) => {
     `/${part}-`,
   );
   await page.evaluate(() => new Promise<void>((resolve) => requestIdleCallback(() => resolve())));
+};
+
+/** Nobody presses within the very frame that scrolls, of which the page doesn't know yet. */
+export const scrollTo = async (target: Locator) => {
+  await target.scrollIntoViewIfNeeded();
+  await target.evaluate(() => new Promise(requestAnimationFrame));
 };

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { control, origin, visit } from "./browser";
+import { control, origin, scrollTo, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
@@ -109,6 +109,7 @@ test("Back and a reload lead to the place on the page where one was", async () =
         return y >= 0 && y < phone.viewport.height;
       };
       expect(await isInSight()).toBe(false);
+      await scrollTo(deal);
       await deal.click();
       await page.waitForURL("**/explore/**");
       await page.getByRole("heading", { level: 1 }).waitFor();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { backInside } from "./backInside";
-import { control, origin, visit } from "./browser";
+import { control, origin, scrollTo, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { signedInAs } from "./signedInAs";
 
@@ -51,7 +51,7 @@ test("on phones the tabs lead everywhere, and Back returns to the same place of 
       await expect.poll(() => tabs.locator("[aria-current]").allInnerTexts()).toEqual(["You"]);
 
       const logout = page.getByRole("button", { name: "Logout" });
-      await logout.scrollIntoViewIfNeeded();
+      await scrollTo(logout);
       const scrolled = await page.evaluate(() => window.scrollY);
       expect(scrolled).toBeGreaterThan(0);
       await page.getByRole("link", { name: "Settings" }).tap();
