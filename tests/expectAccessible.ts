@@ -9,8 +9,14 @@ interface Axe {
   ) => Promise<{ violations: { id: string; nodes: { html: string }[] }[] }>;
 }
 
-// The control library's own marks at the edges of a layer: they pass the focus on at once.
-const context = { exclude: [["[data-base-ui-focus-guard]"]] };
+const context = {
+  exclude: [
+    // The control library's own marks at the edges of a layer: they pass the focus on at once.
+    ["[data-base-ui-focus-guard]"],
+    // What has faded away, and is about to be taken away.
+    ["[data-ending-style]"],
+  ],
+};
 const rules = { runOnly: ["wcag2a", "wcag2aa", "wcag21a", "wcag21aa", "wcag22aa"] };
 
 /** Checks what the page shows now, with its open menus and dialogs. */
