@@ -9,14 +9,8 @@ interface Axe {
   ) => Promise<{ violations: { id: string; nodes: { html: string }[] }[] }>;
 }
 
-const context = {
-  exclude: [
-    // The control library's own marks at the edges of a layer: they pass the focus on at once.
-    ["[data-base-ui-focus-guard]"],
-    // What has faded away, and is about to be taken away.
-    ["[data-ending-style]"],
-  ],
-};
+// The control library's own marks at the edges of a layer: they pass the focus on at once.
+const context = { exclude: [["[data-base-ui-focus-guard]"]] };
 const rules = { runOnly: ["wcag2a", "wcag2aa", "wcag21a", "wcag21aa", "wcag22aa"] };
 
 /** Checks what the page shows now, with its open menus and dialogs. */
@@ -30,6 +24,8 @@ export const expectAccessible = async (page: Page) => {
         .map(({ finished }) => finished.catch(() => {})),
     ),
   );
+  // What has faded away is taken away right after.
+  await page.waitForFunction(() => !document.querySelector("[data-ending-style]"));
   await page.evaluate(await readFile("node_modules/axe-core/axe.min.js", "utf8"));
   const violations = await page.evaluate(
     async ([where, options]) => {
