@@ -1,6 +1,6 @@
 import type { Locator } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { ask } from "./ask";
+import { ask, askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -141,6 +141,52 @@ test("on a phone: a member's data is saved, and their family accepted", async ()
     },
     { ...phone, ...(await signedInAs("admin")) },
   ));
+
+test("a member's empty fields stay a colleague's to fill", async () => {
+  const { ask: askFirst, options } = await askingAs("admin");
+  const { companyMembershipCreate } = await askFirst<{
+    companyMembershipCreate: { companyMembership: { id: string; user: { id: string } } };
+  }>(`mutation { companyMembershipCreate(companyId: "company-lumen", input: {
+    user: { create: { firstName: "Jo", lastName: "Petit", email: "jo@lumen.example" } }
+  }) { companyMembership { id user { id } } } }`);
+  const { id, user } = companyMembershipCreate.companyMembership;
+  await visit(
+    `/admin/users/${user.id}/company-data`,
+    async (page) => {
+      const save = async () => {
+        await page.getByRole("button", { name: "Save changes" }).click();
+        await page.getByText("Changes saved successfully").first().waitFor();
+      };
+      const days = page.getByLabel("Jours de télétravail");
+      await days.fill("3");
+      await ask(
+        page,
+        `mutation ($id: ID!) { companyMembershipUpdate(companyMembershipId: $id, input: {
+          worksite: "Brest", metadata: { service: "Port" }
+        }) { companyMembership { id } } }`,
+        { id },
+      );
+      await save();
+      const { user: stored } = await ask(
+        page,
+        `query ($id: ID!) { user(userId: $id) { companyMembership { worksite customFields } } }`,
+        user,
+      );
+      expect(stored.companyMembership).toEqual({
+        worksite: "Brest",
+        customFields: { service: "Port", teleworkDays: 3 },
+      });
+
+      // A number that is taken out stays out.
+      await page.reload();
+      await expect.poll(() => days.inputValue()).toBe("3");
+      await days.fill("");
+      await save();
+      expect(await days.inputValue()).toBe("");
+    },
+    options,
+  );
+});
 
 test("administrators can't shut themselves out", async () =>
   visit(

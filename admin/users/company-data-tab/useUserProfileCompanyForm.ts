@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { tellFailure } from "../../../core/errors/tellFailure";
 import { toast } from "../../../core/notices/toasts";
@@ -14,20 +15,16 @@ import {
   type UserProfileCompany,
 } from "./userProfileCompanySchema";
 
-const toValues = ({
-  joinedAt,
-  leftAt,
-  contract,
-  jobTitle,
-  worksite,
-  customFields,
-}: CompanyMembershipUserInfosFragment): UserProfileCompany => ({
-  joinedAt,
-  leftAt,
-  contract: contract ?? undefined,
-  jobTitle: jobTitle ?? undefined,
-  worksite: worksite ?? undefined,
-  customFields: readCustomFields(customFields),
+const toValues = (
+  membership: CompanyMembershipUserInfosFragment,
+  customFields: readonly CompanyCustomFieldsDataFragment[] = [],
+): UserProfileCompany => ({
+  joinedAt: membership.joinedAt,
+  leftAt: membership.leftAt,
+  contract: membership.contract ?? "",
+  jobTitle: membership.jobTitle ?? "",
+  worksite: membership.worksite ?? "",
+  customFields: readCustomFields(membership.customFields, customFields),
 });
 
 /** The form of a member's employment, and how it is saved. */
@@ -38,10 +35,14 @@ export const useUserProfileCompanyForm = (
 ) => {
   const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.company.form" });
   const [update] = useUpdateUserMutation();
+  const [stored, setStored] = useState(membership);
+  const values = toValues(stored, customFields);
   const form = useSchemaForm<UserProfileCompany, unknown, UserProfileCompany>({
     validationSchema: userProfileCompanySchema(customFields ?? []),
     mode: "onSubmit",
-    defaultValues: toValues(membership),
+    defaultValues: values,
+    // The company's own fields may come later.
+    values,
   });
 
   const save = async (_values: UserProfileCompany, changed: Partial<UserProfileCompany>) => {
@@ -54,7 +55,9 @@ export const useUserProfileCompanyForm = (
           variables: { companyMembershipId: membership.id, input },
         });
         if (!data?.companyMembershipUpdate) return toast.error(t("actions.submit.error"));
-        takeSaved(toValues(data.companyMembershipUpdate.companyMembership));
+        const saved = data.companyMembershipUpdate.companyMembership;
+        takeSaved(toValues(saved, customFields));
+        setStored(saved);
       }
       toast.success(t("actions.submit.success"));
     } catch (error) {

@@ -17,9 +17,9 @@ export const userProfileCompanySchema = (
   z.object({
     joinedAt: day,
     leftAt: day,
-    contract: z.optional(text),
-    jobTitle: z.optional(text),
-    worksite: z.optional(text),
+    contract: text,
+    jobTitle: text,
+    worksite: text,
     customFields: z.object(
       Object.fromEntries(customFields.map(({ key, type }) => [key, customValue[type]])),
     ),
@@ -27,12 +27,16 @@ export const userProfileCompanySchema = (
 
 export type UserProfileCompany = z.infer<ReturnType<typeof userProfileCompanySchema>>;
 
-/** The values that a member has; one that isn't filled in is absent. */
+const empty = { INTEGER: null, STRING: "" };
+
+/** A member's value for each of the company's fields. What isn't filled in begins empty, not absent. */
 export const readCustomFields = (
   stored: Record<string, unknown> | null,
+  customFields: readonly CompanyCustomFieldsDataFragment[],
 ): UserProfileCompany["customFields"] =>
   Object.fromEntries(
-    Object.entries(stored ?? {}).flatMap(([key, value]) =>
-      typeof value === "string" || typeof value === "number" ? [[key, value]] : [],
-    ),
+    customFields.map(({ key, type }) => {
+      const value = stored?.[key];
+      return [key, typeof value === "string" || typeof value === "number" ? value : empty[type]];
+    }),
   );
