@@ -121,6 +121,18 @@ test.each<[string, Parameters<typeof keysOf>, string]>([
     "012",
   ],
   [
+    "the other decision",
+    [
+      ["proofFileApprove", "a", "lost"],
+      ["proofFileReject", "a", "done"],
+      ["proofFileApprove", "a", "done"],
+      ["proofFileReject", "a", "lost"],
+      ["proofFileApprove", "a", "done"],
+      ["proofFileReject", "a", "done"],
+    ],
+    "012345",
+  ],
+  [
     "what was taken back",
     [
       ["cartItemCreate", "a", "lost"],

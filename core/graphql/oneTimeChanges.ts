@@ -30,8 +30,8 @@ export const oneTimeChanges: Partial<Record<ChangeName, EndedBy>> = {
   proofFileCreate: ["proofFileDelete"],
   proofFileSubmit: ["proofFileUpdate"],
   proofFileDelete: [],
-  proofFileApprove: [],
-  proofFileReject: [],
+  proofFileApprove: ["proofFileReject"],
+  proofFileReject: ["proofFileApprove"],
 
   customFieldCreate: ["customFieldDelete"],
   customFieldDelete: ["customFieldCreate"],
