@@ -134,9 +134,10 @@ test("unsaved changes are asked about once, and a colour that was only tried goe
       const before = await theme();
       await otherColor.click();
       await expect.poll(theme).not.toBe(before);
-      await dashboard.click();
+      // It leads on from there by itself, which nothing holds back any more.
+      await page.getByRole("link", { name: "Benefits" }).first().click();
       await asked.getByRole("button", { name: "Confirm" }).click();
-      await page.waitForURL(/admin\/dashboard/);
+      await page.waitForURL("**/admin/subventions/list");
       await expect.poll(theme).toBe(before);
 
       await page.goBack();

@@ -34,7 +34,7 @@ export const MobileHubPage = () => {
   const { t } = useTranslation();
   const viewer = useAuthenticatedUser();
   const { logoUrl } = useSelectedCompany();
-  if (useMediaWidth("tablet")) return <Navigate to="/home" replace />;
+  if (useMediaWidth("tablet")) return <Navigate to="/home" replace ignoreBlocker />;
 
   const title = t("navigation.menu.items.mobile.hub");
 

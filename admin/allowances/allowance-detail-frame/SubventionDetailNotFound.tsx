@@ -8,5 +8,5 @@ export const SubventionDetailNotFound = () => {
   useMountEffect(() =>
     toast.error(t("router.subventionDetails.notFound"), { id: "subvention-not-found" }),
   );
-  return <Navigate to="/admin/subventions/list" replace />;
+  return <Navigate to="/admin/subventions/list" replace ignoreBlocker />;
 };

@@ -1,3 +1,5 @@
 import { Navigate } from "@tanstack/react-router";
 
-export const AdminSubventionsRedirect = () => <Navigate to="/admin/subventions/list" replace />;
+export const AdminSubventionsRedirect = () => (
+  <Navigate to="/admin/subventions/list" replace ignoreBlocker />
+);

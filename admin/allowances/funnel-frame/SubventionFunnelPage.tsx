@@ -34,6 +34,7 @@ export const SubventionFunnelPage = (props: SubventionFunnelProps) => {
         to="/admin/subventions/detail/$subventionId"
         params={{ subventionId: subvention.id }}
         replace
+        ignoreBlocker
       />
     );
   return (

@@ -28,7 +28,7 @@ export const UserProofFilesView = ({ proofFiles }: UserProofFilesViewProps) => {
   const [reject] = useUserProofFileRejectMutation();
 
   if (proofFiles.length && !featureConfig.proofFilesConfig?.isEnabled)
-    return <Navigate to="/admin/users/dashboard" replace />;
+    return <Navigate to="/admin/users/dashboard" replace ignoreBlocker />;
   return (
     <RequestGroups
       requests={proofFiles}

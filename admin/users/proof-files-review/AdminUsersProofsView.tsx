@@ -90,6 +90,6 @@ export const AdminUsersProofsView = () => {
   return featureConfig.proofFilesConfig?.isEnabled ? (
     <ProofsQueue />
   ) : (
-    <Navigate to="/admin/users/dashboard" replace />
+    <Navigate to="/admin/users/dashboard" replace ignoreBlocker />
   );
 };

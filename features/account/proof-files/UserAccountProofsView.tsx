@@ -37,7 +37,7 @@ export const UserAccountProofsView = () => {
   const [isDeleting, setIsDeleting] = useState(false);
 
   if (viewer?.company?.featureConfig.proofFilesConfig?.isEnabled === false)
-    return <Navigate to="/account" replace />;
+    return <Navigate to="/account" replace ignoreBlocker />;
   const retry = () => Promise.all([list.refetch(), context.refetch()]);
   if (!proofs || !viewer)
     return list.loading || context.loading ? <PageLoader /> : <QueryError onRetry={retry} />;

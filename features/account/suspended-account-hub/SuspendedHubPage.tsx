@@ -17,7 +17,7 @@ export const SuspendedHubPage = () => {
   const { t } = useTranslation();
   const { viewer } = route.useLoaderData();
   const logout = useLogout();
-  if (useMediaWidth("tablet")) return <Navigate to="/suspended/orders" replace />;
+  if (useMediaWidth("tablet")) return <Navigate to="/suspended/orders" replace ignoreBlocker />;
 
   const text = (name: string) => t(`navigation.header.menu.${name}`);
   const title = t("navigation.menu.items.mobile.hub");

@@ -53,4 +53,8 @@ const Feed = () => {
 
 /** The employees' feed. */
 export const FeedPage = () =>
-  useSelectedCompany().features?.communicationMode ? <Feed /> : <Navigate to="/discover" replace />;
+  useSelectedCompany().features?.communicationMode ? (
+    <Feed />
+  ) : (
+    <Navigate to="/discover" replace ignoreBlocker />
+  );

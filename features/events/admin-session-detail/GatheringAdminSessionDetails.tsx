@@ -42,9 +42,10 @@ export const GatheringAdminSessionDetails = ({
         to="/admin/gathering/$gatheringId/$sessionId"
         params={{ gatheringId, sessionId: active[0].id }}
         replace
+        ignoreBlocker
       />
     ) : (
-      <Navigate to="/admin/gathering/dashboard" replace />
+      <Navigate to="/admin/gathering/dashboard" replace ignoreBlocker />
     );
 
   const isCancelled = Boolean(session.cancelledAt) || event.status === "CANCELLED";
