@@ -186,6 +186,39 @@ test("a dated ticket is priced for the day as it is written, overseas too", () =
     { timezoneId: "Pacific/Noumea" },
   ));
 
+test("tickets in two names go to the cart, each with its own holder", () =>
+  open("/home", async (page) => {
+    await page.goto(`${origin}/explore/${await campaignWith(page, "OfferTicket", "Spa Rosée")}`);
+    const year = new Date().getFullYear() + 1;
+    await offerOf(page).getByRole("textbox").first().fill(`06/16/${year}`);
+    await offerOf(page).getByRole("button", { name: "Increase" }).click();
+    await addButton(page).click();
+    const dialog = page.getByRole("dialog");
+    const save = dialog.getByRole("button", { name: "Save" });
+    const fields = ["First name", "Last name", "Date of birth"];
+    const holders = [
+      ["Anna", "Petit", "03/01/1990"],
+      ["Bob", "Martin", "12/24/2015"],
+    ];
+    for (const [ticket, values] of holders.entries()) {
+      if (ticket > 0) {
+        // One holder isn't enough for two tickets.
+        await save.click();
+        await dialog.getByText("This field is required").first().waitFor();
+      }
+      for (const [index, name] of fields.entries())
+        await dialog.getByLabel(name).nth(ticket).fill(values[index]!);
+    }
+    await save.click();
+    await page.getByRole("link", { name: "Go to cart (2)" }).click();
+
+    await page.getByRole("main").getByRole("button", { name: "Edit" }).click();
+    await save.waitFor();
+    for (const [index, name] of fields.entries())
+      for (const [ticket, values] of holders.entries())
+        expect(await dialog.getByLabel(name).nth(ticket).inputValue()).toBe(values[index]);
+  }));
+
 test("on a phone nothing that has the focus is hidden by the button that stays", () =>
   open(
     "/home",

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useState, type Ref } from "react";
+import { useEffect, useId, useImperativeHandle, useState, type Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";
@@ -47,9 +47,15 @@ export const TicketModalCustomerForm = ({
         : undefined,
   }));
 
+  // Each holder has a form of the same fields.
+  const id = useId();
   const { firstName, lastName, birthdate } = requiredFields;
   return (
-    <Form form={form} className={cn("grid gap-4", (firstName || lastName) && "sm:grid-cols-2")}>
+    <Form
+      id={id}
+      form={form}
+      className={cn("grid gap-4", (firstName || lastName) && "sm:grid-cols-2")}
+    >
       {firstName && (
         <FormField name="firstName" label={t("firstName")} required>
           <TextField placeholder={t("firstNamePlaceholder")} />
