@@ -10,6 +10,7 @@ import { budgetConsumedOf, discountsOf, grantsOf } from "./grants";
 import { discountsOnOffer } from "./offers";
 import { covers, facetAttributesOf } from "./scope";
 import { stateOf } from "./state";
+import { toDomain } from "./toDomain";
 
 const app = createApp({ instant: true });
 const { ask } = await visit(app, "employee");
@@ -64,6 +65,13 @@ test("a fixed price is offered as long as the budget that all share pays for one
     return discountsOnOffer(context, offer).includes(allowance);
   };
   expect([400, 399, 0].map(isOfferedWith)).toEqual([true, false, false]);
+
+  // Its holders' cards say so, too.
+  const granted = grantsOf(db, viewer).find((one) => one.allowance === allowance)!;
+  const articlesLeft = () => toDomain(db, granted, clock.now()).quantityRemaining;
+  expect(articlesLeft()).toBe(0);
+  allowance.maxBudget = null;
+  expect(articlesLeft()).toBeGreaterThan(0);
 });
 
 test("an allowance opens and ends by itself", () => {

@@ -4,7 +4,7 @@ import { offersOf } from "../catalog/visibility";
 import type { Context } from "../context";
 import type { Database } from "../database";
 import { budgetConsumedOf, discountsOf, fundsOf, isLeft, type Granted } from "./grants";
-import type { DiscountRecord, FundRecord } from "./records";
+import type { DiscountRecord, FundRecord, GrantedRecord } from "./records";
 import { covers, isForSale } from "./scope";
 import { hasEnded } from "./state";
 
@@ -33,12 +33,19 @@ const isInBudget = (
   });
 };
 
+const lowersPrice = (db: Database, allowance: DiscountRecord, offer: OfferRecord): boolean => {
+  if (!("product" in offer) || !covers(db, allowance, offer)) return false;
+  const variants = offer.product.variants.filter((variant) => suits(allowance, variant));
+  return variants.length > 0 && isInBudget(db, allowance, variants);
+};
+
 const discountsFor = ({ db }: Context, granted: Granted<DiscountRecord>[], offer: OfferRecord) =>
-  granted.filter(({ allowance }) => {
-    if (!("product" in offer) || !covers(db, allowance, offer)) return false;
-    const variants = offer.product.variants.filter((variant) => suits(allowance, variant));
-    return variants.length > 0 && isInBudget(db, allowance, variants);
-  });
+  granted.filter(({ allowance }) => lowersPrice(db, allowance, offer));
+
+/** Whether colleagues have left too little of a budget that all share for any article. */
+export const isUsedUp = (db: Database, allowance: GrantedRecord): boolean =>
+  allowance.__typename === "SubventionFixedPrice" &&
+  !db.offers.find((offer) => lowersPrice(db, allowance, offer));
 
 /** The allowances with which the viewer can buy an offer for less. */
 export const discountsOnOffer = (context: Context, offer: OfferRecord): DiscountRecord[] =>

@@ -1,5 +1,6 @@
 import type { Database } from "../database";
 import { amountOf, quantityOf, type Granted } from "./grants";
+import { isUsedUp } from "./offers";
 import { stateOf } from "./state";
 
 /** An allowance as its holder's cards show it. */
@@ -22,6 +23,8 @@ export const toDomain = (db: Database, granted: Granted, now: Date) => {
     amountRemaining,
     quantityTotal: quantityTotal ?? 0,
     quantityConsumed,
-    quantityRemaining: quantityTotal && Math.max(quantityTotal - quantityConsumed, 0),
+    quantityRemaining:
+      quantityTotal &&
+      (isUsedUp(db, allowance) ? 0 : Math.max(quantityTotal - quantityConsumed, 0)),
   };
 };

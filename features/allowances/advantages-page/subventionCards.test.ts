@@ -50,6 +50,20 @@ const amount: SubventionCard = {
   discountAmountQuantityConsumed: 8,
 };
 
+const fixedPrice = (used: number, left: number): SubventionCard => {
+  const card: Omit<Card<"SubventionFixedPriceDomain">, "spendingModes"> = {
+    ...base,
+    __typename: "SubventionFixedPriceDomain",
+    type: "FIXED_PRICE",
+    discountFixedPriceValue: 300,
+    discountFixedPriceAmountConsumed: used * 1000,
+    discountFixedPriceQuantityTotal: 4,
+    discountFixedPriceQuantityConsumed: used,
+    discountFixedPriceQuantityRemaining: left,
+  };
+  return { ...card, spendingModes: ["APP"] };
+};
+
 test.each<
   [name: string, card: SubventionCard, consumption: number, offers: boolean, asks: boolean]
 >([
@@ -61,6 +75,8 @@ test.each<
   ["a percentage without articles left", percentage(4, 0), 1, false, false],
   ["a percentage by money", percentage(0, 0), 0.25, true, false],
   ["an amount off each article", amount, 0, true, false],
+  ["a fixed price", fixedPrice(1, 3), 0.25, true, false],
+  ["a fixed price whose budget colleagues have used up", fixedPrice(1, 0), 1, false, false],
 ])("%s offers what it can", (_name, card, consumption, offers, asks) => {
   expect(useUserSubventionCardDisplay(card)).toMatchObject({
     consumption,

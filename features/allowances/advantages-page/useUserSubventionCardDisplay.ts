@@ -13,9 +13,9 @@ export const useUserSubventionCardDisplay = (card: SubventionCard) => {
   const isPercentage = type === "DISCOUNT_PERCENTAGE";
   const countsArticles =
     hasQuantity && (isPercentage || card.__typename === "SubventionFixedPriceDomain");
-  // From 0 to 1.
+  // From 0 to 1. Nothing may be left of what the person hasn't used: some budgets are shared.
   const consumption = countsArticles
-    ? quantityConsumed / quantityTotal
+    ? (quantityRemaining ? quantityConsumed : quantityTotal) / quantityTotal
     : amountTotal
       ? amounts.amountConsumed / amountTotal
       : 0;

@@ -29,9 +29,9 @@ export const AdvantageDetail = ({ subventionId, drawerTab, onClose }: AdvantageD
     fetchPolicy: "cache-and-network",
     nextFetchPolicy: "cache-first",
   });
-  const edge = data?.viewer?.subventionPagination.edges[0];
+  const found = data?.viewer?.subventionPagination.edges[0];
 
-  if (!edge) {
+  if (!found) {
     if (loading) return <PageLoader />;
     if (error) return <QueryError onRetry={() => refetch()} className="pt-24" />;
     return subventionId ? (
@@ -40,8 +40,13 @@ export const AdvantageDetail = ({ subventionId, drawerTab, onClose }: AdvantageD
       </div>
     ) : null;
   }
-  const { node } = edge;
+  const { node } = found;
   const kind = node.__typename;
+  // Colleagues may have used up a budget that all share.
+  const isUsedUp = data?.viewer?.subventions.some(
+    (it) => it.id === node.id && "quantityRemaining" in it && it.quantityRemaining === 0,
+  );
+  const edge = isUsedUp ? { ...found, quantityConsumed: found.quantityTotal } : found;
   const ended = node.state === "COMPLETED";
 
   return (
