@@ -9,7 +9,10 @@ export const expectSavedPdf = async (page: Page, choose: () => Promise<void>) =>
     page.waitForEvent("download"),
     choose(),
   ]);
-  expect(await tab.evaluate(() => window.opener).catch(() => null)).toBeNull();
+  // Asked again while the tab is on its way to the file. One that only fetches it closes by itself.
+  await expect
+    .poll(async () => tab.isClosed() || (await tab.evaluate(() => window.opener === null)))
+    .toBe(true);
   await tab.close();
   await page.bringToFront();
   expect(download.suggestedFilename()).toMatch(/\.pdf$/);
