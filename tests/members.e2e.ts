@@ -1,7 +1,7 @@
 import type { Locator } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { ask, askingAs } from "./ask";
-import { control, visit } from "./browser";
+import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
@@ -51,6 +51,79 @@ test("a declared family is reviewed from the list, and on the member's page", as
     },
     await signedInAs("admin"),
   ));
+
+test("an employee's proofs are decided in the list and on their page, and they see each outcome", async () => {
+  const employee = await askingAs("employee");
+  const { viewer } = await employee.ask<{
+    viewer: {
+      id: string;
+      company: { id: string; proofFileCompanyConfigs: { id: string; name: string }[] };
+      proofFiles: { files: { id: string }[] }[];
+    };
+  }>(`{ viewer { id proofFiles { files { id } }
+    company { id proofFileCompanyConfigs { id name } } } }`);
+  const handIn = async (kind: string, name: string, metadata: object) => {
+    const input = {
+      companyId: viewer.company.id,
+      companyConfigId: viewer.company.proofFileCompanyConfigs.find((it) => it.name === kind)?.id,
+      fileIds: viewer.proofFiles[0]?.files.map(({ id }) => id),
+      name,
+      metadata,
+    };
+    const { proofFileCreate } = await employee.ask<{
+      proofFileCreate: { proofFile: { id: string } };
+    }>(
+      `mutation ($input: ProofFileCreateInput!) {
+        proofFileCreate(input: $input) { proofFile { id } } }`,
+      { input },
+    );
+    await employee.ask(`mutation ($id: ID!) { proofFileSubmit(proofFileId: $id) }`, {
+      id: proofFileCreate.proofFile.id,
+    });
+  };
+  const income = { referenceTaxIncome: 62_000, sharesNumber: 3, familyQuotient: 62_000 / 3 };
+  await handIn("taxInvoice", "Tax 2026", income);
+  await handIn("salary", "Pay slip May", { salaryBand: "30 000 à 45 000 €" });
+  await handIn("other", "Certificate", {});
+
+  await visit(
+    "/admin/users/dashboard/users-proofs?search=employee%40demo",
+    async (page) => {
+      const row = (text: string) => page.locator("tbody tr").filter({ hasText: text });
+      await row("Tax Invoice").getByRole("button", { name: "Details" }).click();
+      const detail = row("Family Quotient");
+      await detail.getByText("20,666.67").waitFor();
+      await expectAccessible(page);
+      await detail.getByRole("button", { name: "Accept the request" }).click();
+      await row("Tax Invoice").waitFor({ state: "detached" });
+
+      await row("Pay Slip").getByRole("button", { name: "Decline the request" }).click();
+      const dialog = page.getByRole("dialog", { name: "Reject Request" });
+      await dialog.getByLabel("Reason for rejection").selectOption("OTHER");
+      await dialog.getByRole("textbox").fill("June is wanted");
+      await dialog.getByRole("button", { name: "Confirm" }).click();
+      await row("Pay Slip").waitFor({ state: "detached" });
+
+      await page.goto(`${origin}/admin/users/${viewer.id}/proof-files`);
+      await page.getByRole("button", { name: "Accept the request" }).click();
+      await page.getByRole("button", { name: "Confirm validation" }).click();
+      await page.getByRole("heading", { name: "Requests to check" }).waitFor({ state: "hidden" });
+      await expectAccessible(page);
+    },
+    await signedInAs("admin"),
+  );
+  await visit(
+    "/account/proofs",
+    async (page) => {
+      const proof = (text: RegExp) => page.getByRole("button", { name: text });
+      await proof(/^Tax 2026 .* Approved$/).waitFor();
+      await proof(/^Certificate .* Approved$/).waitFor();
+      await proof(/^Pay slip May .* To be completed$/).click();
+      await page.getByText("June is wanted").waitFor();
+    },
+    employee.options,
+  );
+});
 
 test("pressing twice slowly accepts one request, and its buttons are in sight on a laptop", async () =>
   visit(
