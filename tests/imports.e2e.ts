@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import writeXlsxFile from "write-excel-file/node";
 import { holdAnswer, loseAnswer } from "./answers";
-import { control, visit } from "./browser";
+import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
@@ -160,6 +160,40 @@ test("on a phone: unreadable files are refused; a deactivation is checked before
       await page.getByText("user has been deactivated").waitFor();
     },
     { ...(await signedInAs("admin")), viewport: { width: 390, height: 844 }, hasTouch: true },
+  ));
+
+test("an update by file changes whom it names, once it is confirmed", async () =>
+  visit(
+    "/admin/users/imports",
+    async (page) => {
+      await page.getByRole("button", { name: "User editing" }).click();
+      await page.getByRole("button", { name: "Go on" }).click();
+      const next = page.getByRole("button", { name: "Next", exact: true });
+      await next.click();
+      const people = "E-mail;Poste\nemployee@demo.example;Navigator\nnobody@demo.example;Cook\n";
+      await send(page, "posts.csv", Buffer.from(people));
+      await next.click();
+      await page.getByRole("button", { name: "Choose..." }).click();
+      await page.getByRole("menuitem", { name: "Email address" }).click();
+      await page.getByRole("combobox", { name: "Unique identifier" }).click();
+      await page.getByRole("option", { name: "E-mail" }).click();
+      await page.getByRole("button", { name: "Confirm and start" }).click();
+
+      await page.getByText("To be validated").waitFor();
+      await page.getByRole("link", { name: "View summary" }).first().click();
+      await page.getByText("user will be updated").waitFor();
+      await page.getByText("1 User not found in company").waitFor();
+      await page.getByRole("button", { name: "Confirm import" }).click();
+      const question = page.getByRole("alertdialog");
+      await question.getByRole("button", { name: "Confirm import" }).click();
+      await page.locator("tbody tr").first().getByText("Completed").waitFor();
+
+      await page.goto(`${origin}/admin/users/dashboard?search=employee%40demo`);
+      await page.locator("tbody").getByText("employee@demo.example").click();
+      await page.getByRole("main").getByRole("link", { name: "Company" }).click();
+      await expect.poll(() => page.getByLabel("Job title").inputValue()).toBe("Navigator");
+    },
+    await signedInAs("admin"),
   ));
 
 test("an e-mail domain is changed for somebody, never for nobody", async () =>
