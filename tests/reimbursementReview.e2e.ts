@@ -73,6 +73,31 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
   expect(request).toMatchObject({ reimbursementAmount: 3005, status: "APPROVED" });
 });
 
+test("a request is rejected in its dialog, and the employee reads why", async () => {
+  await chooseEnglish("admin");
+  await visit(
+    path,
+    async (page) => {
+      await page.getByRole("button", { name: /^Camille.*Atelier du Cycle/ }).click();
+      await page.getByRole("button", { name: "Reject", exact: true }).click();
+      const dialog = page.getByRole("dialog", { name: "Reimbursement rejection" });
+      await dialog.getByLabel("Reason for the rejection").fill("The receipt is missing");
+      await dialog.getByRole("button", { name: "Confirm" }).click();
+      await dialog.waitFor({ state: "hidden" });
+      await page.getByText("Reason: The receipt is missing").waitFor();
+    },
+    await signedInAs("admin"),
+  );
+  await visit(
+    "/advantages/reimbursements",
+    async (page) => {
+      await page.getByRole("button", { name: /Atelier du Cycle.*Rejected/ }).click();
+      await page.getByRole("dialog").getByText("The receipt is missing").waitFor();
+    },
+    await signedInAs("employee"),
+  );
+});
+
 test("on a phone: a wallet that is too low is credited first", async () => {
   await chooseEnglish("other-company");
   await visit(
