@@ -304,3 +304,33 @@ test("the history grows on demand, and stays as long when it is read anew", asyn
     },
     await signedInAs("employee"),
   ));
+
+test("the smart card asks once for what its partner needs, and then opens at a press", async () =>
+  visit(
+    "/advantages",
+    async (page) => {
+      const card = page.getByRole("button", { name: /^My SmartCard/ });
+      const dialog = page.getByRole("dialog", { name: "Before accessing your card..." });
+      const send = dialog.getByRole("button", { name: "Save and continue" });
+      await card.click();
+      await dialog.getByRole("textbox", { name: "Address", exact: true }).fill("3 quai Rambaud");
+      await dialog.getByLabel("Postal code").fill("69002");
+      await dialog.getByLabel("City").fill("Lyon");
+      await dialog.getByLabel("Birth date").fill("04/12/1990");
+      await dialog.getByLabel("Mobile phone number").fill("01 44 55 66 77");
+      await send.click();
+      await dialog.getByText("Please enter a valid mobile phone number").waitFor();
+      await dialog.getByLabel("Mobile phone number").fill("06 12 34 56 78");
+      await dialog.getByRole("checkbox").check();
+      await expectAccessible(page);
+      const first = page.waitForEvent("popup");
+      await send.click();
+      await (await first).getByText("Hello Camille").waitFor();
+      await dialog.waitFor({ state: "hidden" });
+
+      const second = page.waitForEvent("popup");
+      await card.click();
+      await (await second).getByText("Hello Camille").waitFor();
+    },
+    await signedInAs("employee"),
+  ));
