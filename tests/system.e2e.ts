@@ -1,5 +1,6 @@
 import type { Page, Route } from "playwright-core";
 import { afterEach, expect, test } from "vitest";
+import { stableId } from "../server/catalog/stableId";
 import { control, origin, partRuns, visit } from "./browser";
 import { signedInAs } from "./signedInAs";
 
@@ -153,3 +154,22 @@ test("the style sheets of all screens win over the first screens' share, in any 
     },
     await signedInAs("employee"),
   ));
+
+const hiddenCampaign = stableId("campaign draft");
+const scan = "/file/scan-avis-d’imposition";
+
+test.each([
+  ["employee", "/game", 'iframe[title="La grande tombola"][src$="?userid=user-1"]'],
+  ["admin", "/admin/relation/survey", "text=A survey is currently in progress until"],
+  ["superadmin", `/superadmin/preview/${hiddenCampaign}`, "text=The campaign is a draft"],
+  ["employee", scan, "text=The download will start..."],
+  ["other-company", scan, "text=File not found"],
+  ["employee", "/redirect?to=%252Fadvantages%252Freimbursements", "text=My reimbursements"],
+  ["employee", "/redirect?to=https%3A%2F%2Fevil.example", "text=Welcome Camille"],
+])("%s opens %s, and sees what belongs there", async (account, path, shown) =>
+  visit(
+    path,
+    (page) => page.locator(shown).filter({ visible: true }).first().waitFor(),
+    await signedInAs(account),
+  ),
+);
