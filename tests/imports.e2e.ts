@@ -168,6 +168,8 @@ test("an update by file changes whom it names, once it is confirmed", async () =
     async (page) => {
       await page.getByRole("button", { name: "User editing" }).click();
       await page.getByRole("button", { name: "Go on" }).click();
+      // The step's part comes after its buttons.
+      await page.getByRole("button", { name: "Manual selection" }).waitFor();
       const next = page.getByRole("button", { name: "Next", exact: true });
       await next.click();
       const people = "E-mail;Poste\nemployee@demo.example;Navigator\nnobody@demo.example;Cook\n";
