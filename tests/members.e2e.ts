@@ -1,6 +1,6 @@
 import type { Locator } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { ask, askingAs } from "./ask";
+import { ask } from "./ask";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -53,75 +53,73 @@ test("a declared family is reviewed from the list, and on the member's page", as
   ));
 
 test("an employee's proofs are decided in the list and on their page, and they see each outcome", async () => {
-  const employee = await askingAs("employee");
-  const { viewer } = await employee.ask<{
-    viewer: {
-      id: string;
-      company: { id: string; proofFileCompanyConfigs: { id: string; name: string }[] };
-      proofFiles: { files: { id: string }[] }[];
-    };
-  }>(`{ viewer { id proofFiles { files { id } }
-    company { id proofFileCompanyConfigs { id name } } } }`);
-  const handIn = async (kind: string, name: string, metadata: object) => {
-    const input = {
-      companyId: viewer.company.id,
-      companyConfigId: viewer.company.proofFileCompanyConfigs.find((it) => it.name === kind)?.id,
-      fileIds: viewer.proofFiles[0]?.files.map(({ id }) => id),
-      name,
-      metadata,
-    };
-    const { proofFileCreate } = await employee.ask<{
-      proofFileCreate: { proofFile: { id: string } };
-    }>(
-      `mutation ($input: ProofFileCreateInput!) {
-        proofFileCreate(input: $input) { proofFile { id } } }`,
-      { input },
-    );
-    await employee.ask(`mutation ($id: ID!) { proofFileSubmit(proofFileId: $id) }`, {
-      id: proofFileCreate.proofFile.id,
-    });
-  };
-  const income = { referenceTaxIncome: 62_000, sharesNumber: 3, familyQuotient: 62_000 / 3 };
-  await handIn("taxInvoice", "Tax 2026", income);
-  await handIn("salary", "Pay slip May", { salaryBand: "30 000 à 45 000 €" });
-  await handIn("other", "Certificate", {});
-
-  await visit(
-    "/admin/users/dashboard/users-proofs?search=employee%40demo",
-    async (page) => {
-      const row = (text: string) => page.locator("tbody tr").filter({ hasText: text });
-      await row("Tax Invoice").getByRole("button", { name: "Details" }).click();
-      const detail = row("Family Quotient");
-      await detail.getByText("20,666.67").waitFor();
-      await expectAccessible(page);
-      await detail.getByRole("button", { name: "Accept the request" }).click();
-      await row("Tax Invoice").waitFor({ state: "detached" });
-
-      await row("Pay Slip").getByRole("button", { name: "Decline the request" }).click();
-      const dialog = page.getByRole("dialog", { name: "Reject Request" });
-      await dialog.getByLabel("Reason for rejection").selectOption("OTHER");
-      await dialog.getByRole("textbox").fill("June is wanted");
-      await dialog.getByRole("button", { name: "Confirm" }).click();
-      await row("Pay Slip").waitFor({ state: "detached" });
-
-      await page.goto(`${origin}/admin/users/${viewer.id}/proof-files`);
-      await page.getByRole("button", { name: "Accept the request" }).click();
-      await page.getByRole("button", { name: "Confirm validation" }).click();
-      await page.getByRole("heading", { name: "Requests to check" }).waitFor({ state: "hidden" });
-      await expectAccessible(page);
-    },
-    await signedInAs("admin"),
-  );
+  const admin = await signedInAs("admin");
   await visit(
     "/account/proofs",
-    async (page) => {
-      const proof = (text: RegExp) => page.getByRole("button", { name: text });
+    async (employee) => {
+      const { viewer } = await ask(
+        employee,
+        `{ viewer { id proofFiles { files { id } }
+          company { id proofFileCompanyConfigs { id name } } } }`,
+      );
+      const { id: companyId, proofFileCompanyConfigs: kinds } = viewer.company;
+      const fileIds = [viewer.proofFiles[0].files[0].id];
+      const handIn = async (kind: string, name: string, metadata: object) => {
+        const companyConfigId = kinds.find((it: { name: string }) => it.name === kind).id;
+        const { proofFileCreate } = await ask(
+          employee,
+          `mutation ($input: ProofFileCreateInput!) {
+            proofFileCreate(input: $input) { proofFile { id } } }`,
+          { input: { companyId, companyConfigId, fileIds, name, metadata } },
+        );
+        await ask(
+          employee,
+          "mutation ($id: ID!) { proofFileSubmit(proofFileId: $id) }",
+          proofFileCreate.proofFile,
+        );
+      };
+      const income = { referenceTaxIncome: 62_000, sharesNumber: 3, familyQuotient: 62_000 / 3 };
+      await handIn("taxInvoice", "Tax 2026", income);
+      await handIn("salary", "Pay slip May", { salaryBand: "30 000 à 45 000 €" });
+      await handIn("other", "Certificate", {});
+
+      await visit(
+        "/admin/users/dashboard/users-proofs?search=employee%40demo",
+        async (page) => {
+          const row = (text: string) => page.locator("tbody tr").filter({ hasText: text });
+          await row("Tax Invoice").getByRole("button", { name: "Details" }).click();
+          const detail = row("Family Quotient");
+          await detail.getByText("20,666.67").waitFor();
+          await expectAccessible(page);
+          await detail.getByRole("button", { name: "Accept the request" }).click();
+          await row("Tax Invoice").waitFor({ state: "detached" });
+
+          await row("Pay Slip").getByRole("button", { name: "Decline the request" }).click();
+          const dialog = page.getByRole("dialog", { name: "Reject Request" });
+          await dialog.getByLabel("Reason for rejection").selectOption("OTHER");
+          await dialog.getByRole("textbox").fill("June is wanted");
+          await dialog.getByRole("button", { name: "Confirm" }).click();
+          await row("Pay Slip").waitFor({ state: "detached" });
+
+          await page.goto(`${origin}/admin/users/${viewer.id}/proof-files`);
+          await page.getByRole("button", { name: "Accept the request" }).click();
+          await page.getByRole("button", { name: "Confirm validation" }).click();
+          await page
+            .getByRole("heading", { name: "Requests to check" })
+            .waitFor({ state: "hidden" });
+          await expectAccessible(page);
+        },
+        admin,
+      );
+
+      await employee.reload();
+      const proof = (text: RegExp) => employee.getByRole("button", { name: text });
       await proof(/^Tax 2026 .* Approved$/).waitFor();
       await proof(/^Certificate .* Approved$/).waitFor();
       await proof(/^Pay slip May .* To be completed$/).click();
-      await page.getByText("June is wanted").waitFor();
+      await employee.getByText("June is wanted").waitFor();
     },
-    employee.options,
+    await signedInAs("employee"),
   );
 });
 
@@ -215,21 +213,22 @@ test("on a phone: a member's data is saved, and their family accepted", async ()
     { ...phone, ...(await signedInAs("admin")) },
   ));
 
-test("a member's empty fields stay a colleague's to fill", async () => {
-  const { ask: askFirst, options } = await askingAs("admin");
-  const { companyMembershipCreate } = await askFirst<{
-    companyMembershipCreate: { companyMembership: { id: string; user: { id: string } } };
-  }>(`mutation { companyMembershipCreate(companyId: "company-lumen", input: {
-    user: { create: { firstName: "Jo", lastName: "Petit", email: "jo@lumen.example" } }
-  }) { companyMembership { id user { id } } } }`);
-  const { id, user } = companyMembershipCreate.companyMembership;
-  await visit(
-    `/admin/users/${user.id}/company-data`,
+test("a member's empty fields stay a colleague's to fill", async () =>
+  visit(
+    "/admin/users/dashboard",
     async (page) => {
+      const { companyMembershipCreate } = await ask(
+        page,
+        `mutation { companyMembershipCreate(companyId: "company-lumen", input: {
+          user: { create: { firstName: "Jo", lastName: "Petit", email: "jo@lumen.example" } }
+        }) { companyMembership { id user { id } } } }`,
+      );
+      const { id, user } = companyMembershipCreate.companyMembership;
       const save = async () => {
         await page.getByRole("button", { name: "Save changes" }).click();
         await page.getByText("Changes saved successfully").first().waitFor();
       };
+      await page.goto(`${origin}/admin/users/${user.id}/company-data`);
       const days = page.getByLabel("Jours de télétravail");
       await days.fill("3");
       await ask(
@@ -257,9 +256,8 @@ test("a member's empty fields stay a colleague's to fill", async () => {
       await save();
       expect(await days.inputValue()).toBe("");
     },
-    options,
-  );
-});
+    await signedInAs("admin"),
+  ));
 
 test("administrators can't shut themselves out", async () =>
   visit(
