@@ -43,8 +43,15 @@ test("a declared family is reviewed from the list, and on the member's page", as
       await expect.poll(total).toBe(before - 1);
 
       await page.getByRole("button", { name: "Status" }).first().click();
-      await page.getByRole("checkbox", { name: "Pending" }).uncheck();
-      await page.getByRole("checkbox", { name: "Rejected" }).check();
+      // Each follows the address, which changes a moment after the press.
+      for (const [name, isChosen] of [
+        ["Pending", false],
+        ["Rejected", true],
+      ] as const) {
+        const choice = page.getByRole("checkbox", { name });
+        await choice.click();
+        await expect.poll(() => choice.isChecked()).toBe(isChosen);
+      }
       await page.keyboard.press("Escape");
       await page.getByRole("button", { name: "Details" }).first().click();
       await page.getByText("Page <b>2</b> is missing").waitFor();
