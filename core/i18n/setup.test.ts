@@ -17,6 +17,10 @@ const texts: Record<string, unknown> = {
     frenchOnly: "Bonjour !",
     day: "{{date, date(format: 'L')}}",
     price: "{{amount, currency}}",
+    rows_one: "{{count}} ligne",
+    rows_other: "{{count}} lignes",
+    places_many: "{{count}} de places",
+    places_other: "{{count}} places",
   },
 };
 
@@ -62,6 +66,12 @@ test("formatters follow the language; what isn't a date passes unchanged", async
   expect(i18next.t("common:day", { date })).toBe("05/03/2024");
   expect(i18next.t("common:price", { amount: 990 })).toBe("9,90\u00a0€");
   expect(document.documentElement.lang).toBe("fr");
+});
+
+test("whole millions, a plural of their own in French, read like any many", async () => {
+  await start("fr");
+  expect(i18next.t("common:rows", { count: 2_000_000 })).toBe("2000000 lignes");
+  expect(i18next.t("common:places", { count: 2_000_000 })).toBe("2000000 de places");
 });
 
 test("a visitor whose languages are all unknown reads French", async () => {
