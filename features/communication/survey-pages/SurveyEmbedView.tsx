@@ -5,7 +5,7 @@ import type { ActiveSurveyFragment } from "./SurveyPages.generated";
 import { TallyEmbed } from "./TallyEmbed";
 import { TypeformEmbed } from "./TypeformEmbed";
 
-const embeds = {
+const embeds: Partial<Record<string, typeof TallyEmbed>> = {
   GOOGLE_FORM: GoogleFormEmbed,
   MICROSOFT_FORM: MicrosoftFormEmbed,
   TALLY: TallyEmbed,
@@ -20,5 +20,7 @@ interface SurveyEmbedViewProps {
 export const SurveyEmbedView = ({ survey, surveyHiddenFieldValues }: SurveyEmbedViewProps) => {
   useTrackOnMount("u_survey_survey-page_view");
   const Embed = embeds[survey.provider];
+  // The server may know newer services.
+  if (!Embed) return null;
   return <Embed surveyId={survey.providerId} surveyHiddenFieldValues={surveyHiddenFieldValues} />;
 };
