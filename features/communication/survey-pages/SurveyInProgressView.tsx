@@ -24,7 +24,7 @@ export const SurveyInProgressView = ({ survey }: { survey: SurveyInProgressFragm
         <KitIcon name="ClockOutline" size={24} className="text-primary-dark" />
         <Text type="heading-3" as="h2">
           <Translation
-            i18nKey="survey:SurveyInProgressView.title"
+            i18nKey={`survey:SurveyInProgressView.${survey.endsAt ? "title" : "titleWithoutEnd"}`}
             values={{ endsAt: survey.endsAt }}
             components={{ 1: <span className="whitespace-nowrap text-primary-dark" /> }}
           />
