@@ -28,12 +28,14 @@ export const UserSubventionRow = ({ subvention }: { subvention: UserSubvention }
           >
             {name}
           </Link>
-          <Text className={isInactive ? "text-neutral-medium" : "text-neutral-dark"}>
-            <Translation
-              i18nKey={`users:userProfile.sections.subventions.row.${isInactive ? "endedAt" : "endsAt"}`}
-              values={{ date: endsAt }}
-            />
-          </Text>
+          {endsAt && (
+            <Text className={isInactive ? "text-neutral-medium" : "text-neutral-dark"}>
+              <Translation
+                i18nKey={`users:userProfile.sections.subventions.row.${isInactive ? "endedAt" : "endsAt"}`}
+                values={{ date: endsAt }}
+              />
+            </Text>
+          )}
         </div>
       </div>
       <UserSubventionUsage subvention={subvention} />

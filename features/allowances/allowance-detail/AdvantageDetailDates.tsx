@@ -20,7 +20,7 @@ export const AdvantageDetailDates = ({ subvention, ended }: AdvantageDetailDates
   return (
     <div
       className={cn(
-        "flex w-full flex-wrap justify-center gap-x-6 gap-y-1 rounded-lg px-4 py-3",
+        "flex w-full flex-wrap justify-center gap-x-6 gap-y-1 rounded-lg px-4 py-3 empty:hidden",
         ended ? "bg-neutral-lighter text-neutral-dark" : "bg-primary-lightest",
       )}
     >

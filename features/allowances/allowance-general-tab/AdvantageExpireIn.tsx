@@ -15,6 +15,7 @@ export const AdvantageExpireIn = ({
   const { t } = useTranslation();
   const [now] = useState(() => new Date());
   const ended = subvention.state !== "PUBLISHED";
+  if (!ended && !subvention.endsAt) return null;
   const isUrgent = !ended && isExpiryUrgent(subvention, now);
   return (
     <Text
