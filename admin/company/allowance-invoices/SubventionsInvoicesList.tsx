@@ -17,12 +17,12 @@ const pageSize = 10;
 export const SubventionsInvoicesList = () => {
   const { t } = useTranslation(["translation", "errors"]);
   const { id: companyId } = useSelectedCompany();
-  const { data, error, networkStatus, refetch, fetchMore } = useCompanySubventionInvoicesQuery({
+  const { data, loading, networkStatus, refetch, fetchMore } = useCompanySubventionInvoicesQuery({
     variables: { companyId, skip: 0, take: pageSize },
     notifyOnNetworkStatusChange: true,
   });
   const company = data?.company;
-  if (!company) return error ? <QueryError onRetry={() => refetch()} /> : <PageLoader />;
+  if (!company) return loading ? <PageLoader /> : <QueryError onRetry={() => refetch()} />;
 
   const { totalCount } = company.subventionInvoicePagination;
   const invoices = listedNodes(company.subventionInvoicePagination);

@@ -9,7 +9,7 @@ import { useCompanyProfileInfoQuery } from "./CompanySettingsLayout.generated";
 export const ProfileCompanyInfo = () => {
   const { id: companyId, features } = useSelectedCompany();
   useTrackOnMount("a_company_information-page_view");
-  const { data, error, refetch } = useCompanyProfileInfoQuery({
+  const { data, loading, refetch } = useCompanyProfileInfoQuery({
     variables: { companyId },
     // An older copy would undo on saving what somebody else has changed since.
     fetchPolicy: "network-only",
@@ -17,5 +17,5 @@ export const ProfileCompanyInfo = () => {
   });
   if (data?.company)
     return <CompanyInfoForm company={data.company} isReadOnly={features.blockUpdateCompany} />;
-  return error ? <QueryError onRetry={refetch} /> : <PageLoader />;
+  return loading ? <PageLoader /> : <QueryError onRetry={refetch} />;
 };
