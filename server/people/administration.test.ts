@@ -137,6 +137,17 @@ test("changes to a member are all kept, or none is", async () => {
   });
 });
 
+test("people of a subsidiary have the fields of the companies above, too", async () => {
+  const { db } = backend;
+  db.companies.get(companyId)!.customFields.push({ key: "badge", label: "", type: "STRING" });
+  const { id } = db.memberships.find(({ companyId: of }) => of === "company-lumen-energies")!;
+  const update = (metadata: object) =>
+    run("UpdateUser", { companyMembershipId: id, input: { metadata } });
+  await update({ badge: "B-12" });
+  expect(db.memberships.get(id)?.customFields).toMatchObject({ badge: "B-12" });
+  expect((await update({ parking: "P-3" })).code).toBe("validation-error");
+});
+
 test.each([{ deactivated: true }, { role: "MEMBER" }])(
   "%o by oneself is refused",
   async (input) => {

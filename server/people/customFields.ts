@@ -3,18 +3,27 @@ import type {
   CustomFieldDeleteInput,
 } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
+import type { Database } from "../database";
 import { ApiError, validationError } from "../errors";
 import type { Resolvers } from "../resolvers";
 import type { CompanyRecord } from "./records";
 
-/** New values over those that a member has, by the company's own fields. */
+/** A company's own fields and those of the companies above it, whose administrators fill them in, too. */
+const fieldsOf = (db: Database, companyId: string | null): CompanyRecord["customFields"] => {
+  const company = db.companies.get(companyId);
+  return company ? [...company.customFields, ...fieldsOf(db, company.parentId)] : [];
+};
+
+/** New values over those that a member has, by the fields of their company. */
 export const mergeCustomFields = (
-  company: CompanyRecord | undefined,
+  db: Database,
+  companyId: string | null,
   before: Record<string, unknown>,
   changes: Record<string, unknown>,
 ): Record<string, unknown> => {
+  const fields = fieldsOf(db, companyId);
   const isWrong = ([key, value]: [string, unknown]) => {
-    const type = company?.customFields.find((field) => field.key === key)?.type;
+    const type = fields.find((field) => field.key === key)?.type;
     if (!type) return true;
     if (value === null) return false;
     return type === "INTEGER" ? !Number.isSafeInteger(value) : typeof value !== "string";

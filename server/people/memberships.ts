@@ -86,7 +86,8 @@ const companyMembershipUpdate = (
     ...(employment.role && { roleIds: roleIdsOf(employment.role) }),
     ...(input.metadata && {
       customFields: mergeCustomFields(
-        db.companies.get(membership.companyId),
+        db,
+        membership.companyId,
         membership.customFields,
         input.metadata,
       ),
