@@ -26,7 +26,7 @@ export interface AllowanceIdea {
   name: string;
   /** Key of its schema; without one it is the company's own and taxable. */
   schema?: string;
-  /** Keys of the only categories. */
+  /** Keys of the only category, and of its chosen sub-categories. */
   categories?: string[];
   /** Names of the only brands. */
   brands?: string[];
@@ -81,7 +81,7 @@ export const allowanceIdeas: AllowanceIdea[] = [
   demo({
     name: "Cinéma : 4 € offerts par place",
     schema: "leisure",
-    categories: ["cinema"],
+    categories: ["shows", "cinema"],
     form: { off: 400, articles: 8 },
     days: [-90, 62],
   }),
@@ -95,13 +95,14 @@ export const allowanceIdeas: AllowanceIdea[] = [
   demo({
     name: "Spectacles : -30 %",
     schema: "culture",
-    categories: ["theatre", "concerts"],
+    categories: ["shows", "theatre", "concerts"],
     form: { percent: 30, budget: 4000, articles: 4 },
     days: [-30, 88],
   }),
   demo({
     name: "La place de cinéma à 5 €",
     schema: "leisure",
+    categories: ["shows"],
     brands: ["Cinélune"],
     form: { price: 500, upTo: 1300, maxBudget: 2_000_000, articles: 4 },
     recurrence: "MONTH",
@@ -109,6 +110,7 @@ export const allowanceIdeas: AllowanceIdea[] = [
   }),
   demo({
     name: "Une journée au zoo à 3 €",
+    categories: ["outings"],
     brands: ["Zoo des Sept Îles", "Aquarévelle"],
     form: { price: 300, maxBudget: null, articles: 3 },
     days: [-80, 45],
@@ -124,7 +126,7 @@ export const allowanceIdeas: AllowanceIdea[] = [
   demo({
     name: "Places de concert : -5 €",
     schema: "culture",
-    categories: ["concerts"],
+    categories: ["shows", "concerts"],
     form: { off: 500, articles: 2 },
     days: [-260, -75],
   }),
