@@ -6,10 +6,10 @@ const typedAddress = /(?:^|\s)((?:https?:\/\/|www\.)[^\s]+\.[^\s]+)\s$/i;
 export const linkTypedAddress = (engine: DeltaEngine) => {
   const caret = engine.getSelection()?.index;
   if (!caret) return;
-  const before = engine.getText(0, caret);
-  const address = typedAddress.exec(before)?.[1];
+  const address = typedAddress.exec(engine.getText(0, caret))?.[1];
   if (!address) return;
-  const start = before.length - 1 - address.length;
+  // Pictures and videos have a place, but no text.
+  const start = caret - 1 - address.length;
   if (engine.getFormat(start, address.length).link) return;
   const href = /^https?:/i.test(address) ? address : `https://${address}`;
   engine.formatText(start, address.length, "link", href, "user");
