@@ -18,3 +18,19 @@ test("a typed web address is linked to the letter, also behind a picture", () =>
     { insert: " now\n" },
   ]);
 });
+
+test.each([
+  [" demo.example/a ", "https://demo.example/a"],
+  ["http://demo.example", "http://demo.example"],
+  ["mailto:lea@demo.example", "mailto:lea@demo.example"],
+  ["tel:+33102030405", "tel:+33102030405"],
+  ["javascript:alert(1)", undefined],
+  [" ", undefined],
+])("a link to %j leads to %j", (address, link) => {
+  const engine = start();
+  engine.setContents([{ insert: "Programme\n", attributes: { color: "red" } }]);
+  engine.formatText(0, 4, "link", "https://demo.example/old");
+  engine.formatText(0, 9, "link", address);
+  expect(engine.getFormat(0, 9)).toEqual({ color: "red", ...(link && { link }) });
+  expect(engine.root.querySelector("a")?.getAttribute("href")).toBe(link);
+});

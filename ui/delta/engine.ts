@@ -1,5 +1,25 @@
-import Quill from "quill-next";
+import Quill, { Link } from "quill-next";
+import { withScheme } from "../../core/links/withScheme";
 import { youtubeFrame } from "../../core/links/youtubeFrame";
+
+const allowedAddress = /^(https?:\/\/|mailto:|tel:)./i;
+
+/** The address as an event's page can open it; empty when it can't. */
+const linkAddress = (typed: string) => {
+  const address = withScheme(typed.trim());
+  return allowedAddress.test(address) ? address : "";
+};
+
+class EventLink extends Link {
+  static override sanitize = linkAddress;
+  // The engine turns a link that answers nothing back into text.
+  static override formats = (link: HTMLElement) => link.getAttribute("href") || null;
+  override format(name: string, value: unknown) {
+    const isAddress = name === Link.blotName && typeof value === "string";
+    super.format(name, isAddress ? linkAddress(value) : value);
+  }
+}
+Quill.register("formats/link", EventLink, true);
 
 const Video = Quill.import("formats/video") as { sanitize: (address: string) => string };
 // Frames of other hosts than the video service stay empty.

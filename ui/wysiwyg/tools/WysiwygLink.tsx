@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
+import { withScheme } from "../../../core/links/withScheme";
 import { toast } from "../../../core/notices/toasts";
 import { FormField } from "../../forms/FormField";
 import { TextField } from "../../forms/TextField";
 import { ToolButton } from "./ToolButton";
 import { ToolForm } from "./ToolForm";
 import { useEditorTool } from "./useEditorTool";
-import { withScheme } from "./withScheme";
 
 const wysiwygLinkSchema = z.object({ url: z.optional(z.string().check(z.trim())) });
 
