@@ -19,11 +19,9 @@ export interface GatheringInformationsDraft {
   needContactInformation?: boolean | null;
 }
 
-/** An empty editor holds one line break. */
-const isWritten = (value: DeltaDocument | null | undefined): value is DeltaDocument => {
-  const first = value?.ops[0]?.insert;
-  return first !== undefined && first !== "\n";
-};
+/** Lines and blanks alone say nothing; a picture does. */
+const isWritten = (value: DeltaDocument | null | undefined): value is DeltaDocument =>
+  Boolean(value?.ops.some(({ insert }) => (typeof insert === "string" ? insert.trim() : insert)));
 
 export const gatheringInformationsSchema = (
   t: TFunction<"gathering", "forms.gatheringInformations">,
