@@ -134,6 +134,11 @@ test("Enter takes the content that was typed, and none of those listed before", 
       await expect.poll(() => content.inputValue()).toBe("Résultats du tournoi de pétanque");
       await press(page, "Add");
       await page.getByRole("button", { name: /^Delete the content/ }).waitFor();
+
+      // What was added isn't chosen a second time.
+      await press(page, "Add content");
+      await press(page, "Add");
+      await page.getByText("Content type is required").waitFor();
     },
     await signedInAs("admin"),
   );

@@ -57,9 +57,11 @@ const ContentSelectorPanel = ({
     >
       <Form
         form={form}
-        onValid={(values) =>
-          onContentSelected({ contentType: values.contentType, contentId: values.target.value })
-        }
+        onValid={({ contentType: type, target }) => {
+          onContentSelected({ contentType: type, contentId: target.value });
+          // The next one is chosen anew.
+          form.reset();
+        }}
         className="flex flex-col gap-5"
       >
         <FormField name="contentType" label={t("chooseContentType.label")} required>
