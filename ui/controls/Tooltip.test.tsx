@@ -19,6 +19,24 @@ test("shows title and label as text, to the keyboard too, and closes with Escape
   await expect.poll(() => screen.queryByRole("tooltip")).toBeNull();
 });
 
+test("tells what a press did for as long as the pointer stays", async () => {
+  render(
+    <Tooltip label="Copied" opensAtPress>
+      <button type="button">Copy</button>
+    </Tooltip>,
+  );
+  // From here on the focus opens nothing.
+  await userEvent.tab();
+  await screen.findByRole("tooltip");
+  await userEvent.keyboard("{Escape}");
+  await expect.poll(() => screen.queryByRole("tooltip")).toBeNull();
+
+  await userEvent.click(screen.getByRole("button"));
+  await screen.findByRole("tooltip");
+  await userEvent.unhover(screen.getByRole("button"));
+  await expect.poll(() => screen.queryByRole("tooltip")).toBeNull();
+});
+
 test("keeps the focus while its control turns into plain content and back", () => {
   const draw = (disabled: boolean, label = "Only administrators") => (
     <Tooltip label={label}>

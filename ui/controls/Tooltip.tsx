@@ -29,15 +29,23 @@ interface TooltipProps extends Omit<TooltipBubbleProps, "anchor" | "open" | "onC
   /** What the tip is about. */
   children: ReactNode;
   disabled?: boolean;
+  /** A press on the children opens it, or leaves it open: it tells what the press did. */
+  opensAtPress?: boolean;
   className?: string;
 }
 
 /** A short explanation beside its children. Screen readers get it as their description. */
-export const Tooltip = ({ children, disabled = false, className, ...bubble }: TooltipProps) => {
+export const Tooltip = ({
+  children,
+  disabled = false,
+  opensAtPress = false,
+  className,
+  ...bubble
+}: TooltipProps) => {
   const anchor = useRef<HTMLSpanElement>(null);
   const description = useRef<Description>(undefined);
   const [used, setUsed] = useState(false);
-  const { open, close, handlers } = useTooltipOpen(anchor, () => setUsed(true));
+  const { open, close, handlers } = useTooltipOpen(anchor, opensAtPress, () => setUsed(true));
   const html = bubble.labelDangerouslySetInnerHTML;
   const label = html ? textOf(html) : bubble.label;
   const text = disabled ? "" : [bubble.title, label].filter(Boolean).join(". ");

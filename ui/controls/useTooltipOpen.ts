@@ -14,7 +14,11 @@ const delays = { hover: 300, leave: 150, hold: 400 };
  * Opens a tip on hover, on focus from the keyboard, and by touch: at a tap where a tap does nothing
  * else, otherwise when it is held.
  */
-export const useTooltipOpen = (anchor: RefObject<HTMLElement | null>, onSoon: () => void) => {
+export const useTooltipOpen = (
+  anchor: RefObject<HTMLElement | null>,
+  opensAtPress: boolean,
+  onSoon: () => void,
+) => {
   const [open, setOpen] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const held = useRef(false);
@@ -28,9 +32,9 @@ export const useTooltipOpen = (anchor: RefObject<HTMLElement | null>, onSoon: ()
       setOpen(next);
     }, delay);
   };
-  const isPlain = () => anchor.current?.tabIndex === 0;
+  const opensAtTap = () => opensAtPress || anchor.current?.tabIndex === 0;
   const release = (event: PointerEvent) => {
-    if (event.pointerType !== "mouse" && !open && !isPlain()) turn(false);
+    if (event.pointerType !== "mouse" && !open && !opensAtTap()) turn(false);
   };
 
   return {
@@ -43,8 +47,8 @@ export const useTooltipOpen = (anchor: RefObject<HTMLElement | null>, onSoon: ()
         event.pointerType === "mouse" && turn(false, delays.leave),
       onPointerDown: (event: PointerEvent) => {
         held.current = false;
-        if (event.pointerType === "mouse") turn(false);
-        else turn(true, isPlain() ? 0 : delays.hold);
+        if (event.pointerType === "mouse") turn(opensAtPress);
+        else turn(true, opensAtTap() ? 0 : delays.hold);
       },
       onPointerUp: release,
       onPointerCancel: release,

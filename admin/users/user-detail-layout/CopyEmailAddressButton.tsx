@@ -14,13 +14,14 @@ export const CopyEmailAddressButton = ({ email }: { email: string }) => {
     <Tooltip
       placement="top"
       label={t(isCopied ? "onSuccess" : "label")}
+      opensAtPress
       className="inline-block max-w-full"
     >
       <button
         type="button"
         className="max-w-full text-left text-primary-dark underline underline-offset-2 wrap-anywhere"
         onClick={() => void copyText(email).then(setIsCopied)}
-        onMouseLeave={() => setIsCopied(false)}
+        onMouseEnter={() => setIsCopied(false)}
         onBlur={() => setIsCopied(false)}
       >
         <MailAddress>{email}</MailAddress>
