@@ -73,6 +73,13 @@ test("a payroll file: columns matched, bad rows named, all others in the list", 
   await visit(
     "/admin/dashboard/import",
     async (page) => {
+      // Why one has failed stays while the pointer goes to the link in it.
+      await page.getByRole("button", { name: "Error", exact: true }).hover();
+      const support = page.getByRole("link", { name: "contact our support" });
+      await support.hover();
+      expect(await support.getAttribute("href")).toMatch(/^mailto:.+@/);
+      await expectAccessible(page);
+
       await page.getByRole("button", { name: "Import / Edit" }).click();
       await page.getByRole("menuitem", { name: "Import / edit multiple users" }).click();
       await page.getByRole("button", { name: "Add new users" }).click();

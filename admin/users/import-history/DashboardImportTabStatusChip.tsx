@@ -1,7 +1,12 @@
+import { Suspense } from "react";
 import { useTranslation } from "react-i18next";
 import type { ImportStatus } from "../../../core/graphql/types.generated";
+import { patientLazy } from "../../../core/timing/patientLazy";
 import { Tag, type TagColor } from "../../../ui/controls/Tag";
-import { Tooltip } from "../../../ui/controls/Tooltip";
+
+const FailedImportPopover = patientLazy(async () => ({
+  default: (await import("./FailedImportPopover")).FailedImportPopover,
+}));
 
 const looks: Partial<Record<string, [name: string, color: TagColor]>> = {
   DONE: ["Done", "success"],
@@ -22,7 +27,7 @@ export const DashboardImportTabStatusChip = ({
   status,
   hasAlert = false,
 }: DashboardImportTabStatusChipProps) => {
-  const { t } = useTranslation(["adminDashboard", "usersImport"]);
+  const { t } = useTranslation("adminDashboard");
   const [name, color] = looks[status] ?? [];
   const chip = (
     <Tag
@@ -35,12 +40,8 @@ export const DashboardImportTabStatusChip = ({
   );
   if (status !== "ERROR") return chip;
   return (
-    <Tooltip
-      placement="left"
-      title={t("usersImport:validationError.title")}
-      label={t("usersImport:validationError.content") + t("usersImport:validationError.link")}
-    >
-      {chip}
-    </Tooltip>
+    <Suspense fallback={chip}>
+      <FailedImportPopover>{chip}</FailedImportPopover>
+    </Suspense>
   );
 };
