@@ -1,4 +1,6 @@
+import { loadPage } from "../links/loadPage";
 import { env, serviceKey } from "../settings/env";
+import { links } from "../settings/links";
 import { loadScript } from "./loadScript";
 
 type Command =
@@ -17,6 +19,7 @@ const page = window as Window & { Intercom?: Chat };
 const appId = serviceKey(env.APP_INTERCOM_ID);
 
 let isOpen = false;
+let isRefused = false;
 
 /** Commands wait in the list that the widget reads when it arrives. */
 const loadWidget = (): Chat => {
@@ -31,17 +34,24 @@ const loadWidget = (): Chat => {
   waiting("onHide", () => {
     isOpen = false;
   });
-  loadScript(`https://widget.intercom.io/widget/${appId}`);
+  loadScript(`https://widget.intercom.io/widget/${appId}`).onerror = () => {
+    isRefused = true;
+  };
   return waiting;
 };
 
-/** The support chat; a deployment without one does nothing here and shows no way to it. */
+/**
+ * The support chat; a deployment without one does nothing here and shows no way to it. Whoever opens
+ * a chat that their browser refused writes an e-mail instead.
+ */
 export const supportChat = {
   isAvailable: Boolean(appId),
   send(command: Command, ...values: unknown[]) {
     if (!appId) return;
     const chat = page.Intercom ?? loadWidget();
-    chat(command, ...values);
+    if (isRefused && command === "show" && links.APP_SUPPORT_EMAIL)
+      loadPage(`mailto:${links.APP_SUPPORT_EMAIL}`);
+    else chat(command, ...values);
   },
   get isOpen() {
     return isOpen;

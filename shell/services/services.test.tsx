@@ -34,6 +34,8 @@ vi.mock("@tanstack/react-router", async (original) => ({
 vi.mock("../../core/platform/device", () => ({
   getDeviceInformation: async () => ({ model: "Pixel", androidSDKVersion: 34 }),
 }));
+const { loadPage } = vi.hoisted(() => ({ loadPage: vi.fn() }));
+vi.mock("../../core/links/loadPage", () => ({ loadPage }));
 
 // Each test loads the services anew, with its own keys.
 vi.setConfig({ testTimeout: 30_000 });
@@ -174,4 +176,14 @@ test("each service learns exactly what it may know, and the console nothing", as
     [expect.objectContaining({ writeKey: "admin", userId: "12" })],
   ]);
   expect(said).toEqual([]);
+});
+
+test("who opens a chat that the browser refused writes an e-mail", async () => {
+  await signIn({ APP_INTERCOM_ID: "chat", APP_SUPPORT_EMAIL: "help@plenvo.example" });
+  const { toggleSupportChat } = await import("../../core/services/toggleSupportChat");
+  toggleSupportChat();
+  expect(loadPage).not.toHaveBeenCalled();
+  document.querySelector("script[src*=intercom]")!.dispatchEvent(new Event("error"));
+  toggleSupportChat();
+  expect(loadPage).toHaveBeenCalledExactlyOnceWith("mailto:help@plenvo.example");
 });
