@@ -26,6 +26,6 @@ export const installCustomerMessaging = () => {
     id: "cio-tracker",
     "data-site-id": siteId,
     "data-use-array-params": "true",
-    ...(organizationId && { "data-in-app-org-id": organizationId }),
+    ...(organizationId && { "data-in-app-org-id": organizationId, "data-use-in-app": "true" }),
   });
 };

@@ -178,6 +178,12 @@ test("each service learns exactly what it may know, and the console nothing", as
   expect(said).toEqual([]);
 });
 
+test("messages inside the application are asked for where there is an organization", async () => {
+  await signIn({ APP_CUSTOMERIO_SITE_ID: "site", APP_CUSTOMERIO_ORGANIZATION_ID: "organization" });
+  const { dataset } = document.getElementById("cio-tracker")!;
+  expect([dataset.inAppOrgId, dataset.useInApp]).toEqual(["organization", "true"]);
+});
+
 test("who opens a chat that the browser refused writes an e-mail", async () => {
   await signIn({ APP_INTERCOM_ID: "chat", APP_SUPPORT_EMAIL: "help@plenvo.example" });
   const { toggleSupportChat } = await import("../../core/services/toggleSupportChat");
