@@ -20,16 +20,23 @@ const ownHost = (address: string) => {
 const timeouts = { connect: 5000, read: 15_000, write: 30_000 };
 const onlyHost = { ...timeouts, connect: timeouts.read };
 
+/** Stands in for an index that a deployment doesn't have: nothing is found, and nobody is asked. */
+const emptyIndex = {
+  send: async () => ({ status: 200, isTimedOut: false, content: '{"results":[{"hits":[]}]}' }),
+};
+
 /** Opens the search index, and its analytics, with a person's own key. */
 export const connectSearch = (apiKey: string): LiteClient => {
   const appId = env.APP_ALGOLIA_APP_ID;
   const address = links.APP_SEARCH_URL;
+  const hasIndex = Boolean(address || serviceKey(appId));
   insights("init", {
     appId,
     apiKey,
     ...(address && { host: address.replace(/\/$/, "") }),
-    userHasOptedOut: !address && !serviceKey(appId),
+    userHasOptedOut: !hasIndex,
   });
+  if (!hasIndex) return liteClient(appId, apiKey, { requester: emptyIndex });
   const hosts = address ? { hosts: [ownHost(address)], timeouts: onlyHost } : { timeouts };
   return liteClient(appId, apiKey, hosts);
 };

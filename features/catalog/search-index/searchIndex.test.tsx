@@ -5,9 +5,11 @@ import type { ReactNode } from "react";
 import { initReactI18next } from "react-i18next";
 import insights from "search-insights";
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { testSettings } from "../../../tests/testSettings";
 import { AlgoliaProvider } from "./AlgoliaProvider";
 import { campaignIndexForLocale } from "./campaignIndexForLocale";
 import { useAlgolia } from "./AlgoliaContext";
+import { searchCampaigns } from "./searchCampaigns";
 import type { SearchEvent, SearchEventKind } from "./sendSearchEvent";
 import { useSearchInsights } from "./useSearchInsights";
 
@@ -76,4 +78,16 @@ test.each<[SearchEventKind, Partial<SearchEvent>, string]>([
 test("outside the signed-in area nothing is sent", () => {
   renderHook(useSearchInsights).result.current.clickedObjectIds(event);
   expect(insights).not.toHaveBeenCalled();
+});
+
+test("without an index nobody is asked, and nothing is found", async () => {
+  vi.resetModules();
+  document.getElementById("settings")!.textContent = JSON.stringify({
+    ...testSettings,
+    APP_ALGOLIA_APP_ID: "none",
+  });
+  const { connectSearch } = await import("./connectSearch");
+  const answer = await searchCampaigns(connectSearch("key"), "campaigns_en", {});
+  expect(answer).toMatchObject({ hits: [], nbHits: 0 });
+  expect(insights).toHaveBeenCalledWith("init", expect.objectContaining({ userHasOptedOut: true }));
 });
