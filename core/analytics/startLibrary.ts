@@ -1,6 +1,7 @@
 import library from "mixpanel-browser/dist/mixpanel-core.cjs";
 import { withoutSecrets } from "../links/secrets";
 import { env } from "../settings/env";
+import { links } from "../settings/links";
 import type { AppEnvironment } from "../settings/settings";
 
 /** Deployments whose events are also written to the console. */
@@ -22,7 +23,9 @@ const withSafeAddresses = (properties: Record<string, unknown>) =>
   );
 
 export const startLibrary = (key: string) => {
+  const address = links.APP_ANALYTICS_API_URL;
   library.init(key, {
+    ...(address && { api_host: address.replace(/\/$/, "") }),
     debug: analyticsDebugEnvironments.includes(env.APP_ENV),
     track_pageview: false,
     persistence: "localStorage",

@@ -24,8 +24,9 @@ const schema = z.object({
   APP_MAP_SERVICE_URL: address,
   APP_MAP_SCHEMA_URL: address,
   APP_MAP_DATA_URL: address,
-  // Of the support chat's region.
+  // Of the region that the account belongs to: support chat, product analytics.
   APP_CHAT_API_URL: address,
+  APP_ANALYTICS_API_URL: address,
   // The page that the assistant's screen frames.
   APP_ASSISTANT_URL: address,
 
