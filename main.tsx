@@ -9,6 +9,7 @@ import { graphqlClient } from "./core/graphql/client";
 import { RootIndexDocument } from "./core/graphql/RootIndex.generated";
 import { addFallbackTexts, i18nSetup } from "./core/i18n/setup";
 import { platform } from "./core/platform/bridge";
+import { startBrowserMonitoring } from "./core/services/browserMonitoring";
 import { nextTask } from "./core/timing/nextTask";
 import { whenIdle } from "./core/timing/whenIdle";
 import { firstRoutes } from "./routes/-firstRoutes";
@@ -68,6 +69,13 @@ const start = async () => {
   const afterFirstScreen = new Promise((resolve) => router.subscribe("onRendered", resolve)).then(
     whenIdle,
   );
+  const monitoring =
+    platform() === "web"
+      ? startBrowserMonitoring(afterFirstScreen)
+      : import("./core/services/monitoring").then(({ startMobileMonitoring }) =>
+          startMobileMonitoring(),
+        );
+  monitoring.catch((error: unknown) => console.warn("No monitoring:", error));
   void afterFirstScreen.then(addFallbackTexts);
   // Who was signed in already is on another page now: nothing typed stays behind.
   void afterFirstScreen.then(() => {
@@ -84,10 +92,6 @@ const start = async () => {
   if (!isSignIn) await allRoutes;
   // The first screen's code is on its way before anything is drawn.
   for (const route of matchedRoutes()) router.loadRouteChunk(route)?.catch(() => undefined);
-  if (platform() !== "web")
-    import("./core/services/monitoring")
-      .then(({ startMobileMonitoring }) => startMobileMonitoring())
-      .catch((error: unknown) => console.warn("No monitoring:", error));
   // Nothing may take the drawn form's place before the live one can.
   if (isSignIn) await texts;
   await nextTask();

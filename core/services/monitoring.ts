@@ -1,9 +1,10 @@
 import { platform } from "../platform/bridge";
 import { env, serviceKey } from "../settings/env";
+import { browserAgentIsHere } from "./browserMonitoring";
 
 type Attributes = Record<string, string | undefined>;
 
-/** The agent that the hosting page may have put on itself. */
+/** The browser's agent, on the page. */
 interface BrowserAgent {
   noticeError: (error: unknown, attributes: Attributes) => void;
   setUserId: (id: string) => void;
@@ -35,6 +36,7 @@ const mobileKeys = {
 
 const getMonitoringAgent = async (): Promise<MonitoringAgent> => {
   if (platform() === "web") {
+    await browserAgentIsHere;
     const { newrelic } = window as Window & { newrelic?: BrowserAgent };
     return { kind: "web", agent: newrelic };
   }

@@ -24,9 +24,10 @@ const schema = z.object({
   APP_MAP_SERVICE_URL: address,
   APP_MAP_SCHEMA_URL: address,
   APP_MAP_DATA_URL: address,
-  // Of the region that the account belongs to: support chat, product analytics.
+  // Of the region that the account belongs to: support chat, product analytics, browser monitoring.
   APP_CHAT_API_URL: address,
   APP_ANALYTICS_API_URL: address,
+  APP_MONITORING_API_URL: address,
   // The page that the assistant's screen frames.
   APP_ASSISTANT_URL: address,
 
