@@ -129,7 +129,7 @@ test("a claimed code is found again after leaving, also when it couldn't be copi
     "/home",
     async (page) => {
       await page.addInitScript(() => {
-        navigator.clipboard.writeText = () => Promise.reject(new Error("refused"));
+        navigator.clipboard.write = () => Promise.reject(new Error("refused"));
       });
       await page.goto(`${origin}/explore/${await campaignWith(page, "OfferCouponClaimable")}`);
       await offerOf(page).getByRole("button", { name: "Generate code" }).click();

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
+import { copyText } from "../../../features/catalog/coupons/copyText";
 import { cn } from "../../../ui/cn";
 import { Tag } from "../../../ui/controls/Tag";
 import { IntegrationCardContent } from "./IntegrationCardContent";
@@ -19,15 +20,11 @@ export const StripeConnectorCard = ({
   const [createLink, { loading }] = useStripeConnectorCardLinkCreateMutation();
 
   const copyLink = async () => {
-    try {
-      const { data } = await createLink({ variables: { companyId } });
-      const url = data?.companyStripeConnectedAccountLinkCreate?.stripeConnectedAccountLink.url;
-      if (!url) throw new Error("No link was made");
-      await navigator.clipboard.writeText(url);
-      toast.success(t("success"));
-    } catch {
-      toast.error(t("error"));
-    }
+    const link = createLink({ variables: { companyId } }).then(
+      ({ data }) => data?.companyStripeConnectedAccountLinkCreate?.stripeConnectedAccountLink.url,
+    );
+    if (await copyText(link)) toast.success(t("success"));
+    else toast.error(t("error"));
   };
 
   return (

@@ -51,13 +51,13 @@ export const useClaimCode = ({ offer, campaignId, queryID, onOutOfClaims }: Clai
     },
   });
 
-  const announce = async (code: string) => {
+  const announce = async (copying: Promise<boolean>) => {
     convertedObjectIds({
       eventName: `Coupon Claimed${queryID ? " After Search" : ""}`,
       objectIDs: [campaignId],
       queryID,
     });
-    if (await copyText(code))
+    if (await copying)
       toast.success(
         text("codeGeneratedAndCopied", {
           humanTimeInterval: claimIntervalText(offer.claimInterval),
@@ -79,10 +79,11 @@ export const useClaimCode = ({ offer, campaignId, queryID, onOutOfClaims }: Clai
 
   const claim = async (): Promise<boolean> => {
     const fail = () => toast.error(text("couponClaimableClaimError"));
+    const answer = claimCode().then(({ data }) => data?.couponClaimableClaim?.claimedCoupon?.value);
+    const copying = copyText(answer);
     try {
-      const { data } = await claimCode();
-      const code = data?.couponClaimableClaim?.claimedCoupon?.value;
-      if (code) void announce(code);
+      const code = await answer;
+      if (code) void announce(copying);
       else fail();
       return Boolean(code);
     } catch (error) {
