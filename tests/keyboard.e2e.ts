@@ -46,3 +46,22 @@ test("the arrow that moves a row keeps the focus, down to the last place", async
     },
     await signedInAs("admin"),
   ));
+
+test("in a Safari that can't tell what is visible, the focus follows pages and dialogs as well", async () =>
+  visit(
+    "/admin/users",
+    async (page) => {
+      await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, "checkVisibility"));
+      await page.reload();
+      await page.getByRole("button", { name: "Add / Update" }).press("Enter");
+      await page.getByRole("menuitem", { name: "Add user" }).press("Enter");
+      const field = page.getByRole("dialog").getByRole("textbox", { name: /^First name/ });
+      await expect.poll(() => isFocused(field)).toBe(true);
+      await page.keyboard.press("Escape");
+      await field.waitFor({ state: "detached" });
+      await page.getByRole("link", { name: "Events" }).press("Enter");
+      await expect.poll(() => isFocused(page.getByRole("main"))).toBe(true);
+      await expect.poll(() => page.title()).toBe("Events · Plenvo");
+    },
+    await signedInAs("admin"),
+  ));

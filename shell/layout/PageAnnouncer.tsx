@@ -1,11 +1,12 @@
 import { useRouterState } from "@tanstack/react-router";
 import { useEffect, useRef, useState } from "react";
+import { isVisible } from "../../ui/isVisible";
 import { pageContentId } from "./PageContent";
 
 const product = "Plenvo";
 
 const visibleHeading = () =>
-  [...document.querySelectorAll("h1")].find((heading) => heading.checkVisibility())?.textContent;
+  [...document.querySelectorAll("h1")].find((heading) => isVisible(heading))?.textContent;
 
 /** The page's own title is the last one: those that screens bring come before it, and win. */
 const nameByHeading = () => {

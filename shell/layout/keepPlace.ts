@@ -1,7 +1,9 @@
+import { isVisible } from "../../ui/isVisible";
+
 const controls = "a[href], button:not(:disabled), input, select, textarea, [tabindex='0']";
 
 const isInSight = (element: Element) =>
-  element.checkVisibility({ visibilityProperty: true }) && !element.closest("[inert]");
+  isVisible(element, { visibilityProperty: true }) && !element.closest("[inert]");
 
 const firstControl = (element: Element | undefined) =>
   element &&

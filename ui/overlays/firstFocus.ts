@@ -1,3 +1,5 @@
+import { isVisible } from "../isVisible";
+
 const fields = [
   "input:not([type=file], [type=hidden])",
   "textarea",
@@ -8,7 +10,7 @@ const fields = [
   .join();
 
 const firstField = (panel: HTMLElement) =>
-  [...panel.querySelectorAll<HTMLElement>(fields)].find((field) => field.checkVisibility());
+  [...panel.querySelectorAll<HTMLElement>(fields)].find((field) => isVisible(field));
 
 /**
  * Who opens a panel with a form can write at once, also when the form is still loading. On phones the
