@@ -50,7 +50,7 @@ const OfferDateField = ({ ref, timeRequired, disabled, onDateChange }: OfferDate
   return (
     <Form form={form}>
       <FormField name="formDate" label={t(timeRequired ? "dateTimeLabel" : "dateLabel")} required>
-        {timeRequired ? <DateTimePicker {...limits} /> : <DatePicker {...limits} />}
+        {timeRequired ? <DateTimePicker {...limits} timeRequired /> : <DatePicker {...limits} />}
       </FormField>
     </Form>
   );

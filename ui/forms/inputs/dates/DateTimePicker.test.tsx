@@ -6,11 +6,11 @@ import { DateTimePicker } from "./DateTimePicker";
 
 afterEach(cleanup);
 
-const Visit = ({ at }: { at: Date }) => {
+const Visit = ({ at, timeRequired = false }: { at: Date; timeRequired?: boolean }) => {
   const [date, setDate] = useState<Date | null>(at);
   return (
     <>
-      <DateTimePicker value={date} onChange={setDate} />
+      <DateTimePicker value={date} onChange={setDate} timeRequired={timeRequired} />
       <output>{date?.toString()}</output>
     </>
   );
@@ -33,15 +33,32 @@ test("a day typed anew keeps its time, and half of one is no day", () => {
   expect(day).toHaveProperty("value", "01/06/2028");
 });
 
-test("a day has no time until one is chosen", () => {
-  render(<Visit at={new Date(2027, 0, 5)} />);
+test("a day comes with midnight, or without a time where one must be chosen", () => {
+  const { rerender } = render(<Visit at={new Date(2027, 0, 5)} />);
+  expect(time()).toHaveProperty("value", "00:00");
+  rerender(<Visit at={new Date(2027, 0, 5)} timeRequired />);
   expect(time()).toHaveProperty("value", "");
-  type("14:30");
-  expect(screen.getByRole("status").textContent).toBe(new Date(2027, 0, 5, 14, 30).toString());
+  type("14:00");
+  expect(screen.getByRole("status").textContent).toBe(new Date(2027, 0, 5, 14).toString());
 
   // The first digit of "09:00".
+  time().focus();
   type("00:00");
   expect(time()).toHaveProperty("value", "00:00");
-  fireEvent.blur(time());
+  time().blur();
   expect(time()).toHaveProperty("value", "");
+});
+
+test("half a time is neither stored nor written back while somebody writes", () => {
+  const at = new Date(2027, 0, 5, 9, 30);
+  render(<Visit at={at} />);
+  time().focus();
+  // Firefox empties the field when as much as an attribute changes.
+  const before = time().outerHTML;
+  type("");
+  expect(time()).toHaveProperty("value", "");
+  expect(time().outerHTML).toBe(before);
+  expect(screen.getByRole("status").textContent).toBe(at.toString());
+  time().blur();
+  expect(time()).toHaveProperty("value", "09:30");
 });

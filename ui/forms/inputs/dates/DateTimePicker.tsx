@@ -1,8 +1,13 @@
 import { useState } from "react";
 import { formatDate, isValidDate } from "../../../../core/dates/dates";
-import { TextField } from "../../TextField";
 import { useFormTexts } from "../../useFormTexts";
 import { DatePicker, type DatePickerProps } from "./DatePicker";
+import { TimeField } from "./TimeField";
+
+interface DateTimePickerProps extends DatePickerProps {
+  /** A time must be chosen. Midnight, with which a day comes, then stands for none. */
+  timeRequired?: boolean;
+}
 
 /** The day of one date at the time of another ("HH:mm"). */
 const atTime = (day: Date, time: string) => {
@@ -12,18 +17,19 @@ const atTime = (day: Date, time: string) => {
   return date;
 };
 
-const midnight = "00:00";
-
-/** A day between the bounds and a time of day. Midnight stands for a time that isn't chosen yet. */
-export const DateTimePicker = ({ value = null, onChange, ...props }: DatePickerProps) => {
+/** A day between the bounds and a time of day. */
+export const DateTimePicker = ({
+  value = null,
+  onChange,
+  timeRequired = false,
+  ...props
+}: DateTimePickerProps) => {
   const t = useFormTexts();
   const { disabled = false, status } = props;
-  // On its way to 09:00 a time may be 00:00, which must not empty the field.
-  const [typed, setTyped] = useState<string>();
   // Half a day has no time: the one chosen before waits for the rest.
-  const [kept, setKept] = useState(midnight);
+  const [kept, setKept] = useState("");
   const isDay = isValidDate(value);
-  const time = isDay ? formatDate(value, "HH:mm") : value ? kept : midnight;
+  const time = isDay ? formatDate(value, "HH:mm") : value ? kept : "";
 
   return (
     <div className="flex w-full gap-2">
@@ -35,18 +41,13 @@ export const DateTimePicker = ({ value = null, onChange, ...props }: DatePickerP
           onChange?.(day && atTime(day, time));
         }}
       />
-      <TextField
-        type="time"
+      <TimeField
         className="w-36 flex-none"
         aria-label={t("date.time")}
         status={status}
         disabled={disabled || !isDay}
-        value={typed ?? (time === midnight ? "" : time)}
-        onChange={({ target }) => {
-          setTyped(target.value);
-          if (value && target.value) onChange?.(atTime(value, target.value));
-        }}
-        onBlur={() => setTyped(undefined)}
+        value={timeRequired && time === "00:00" ? "" : time}
+        onChange={(chosen) => value && onChange?.(atTime(value, chosen))}
       />
     </div>
   );
