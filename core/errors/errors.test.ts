@@ -17,11 +17,12 @@ const coded = (code: string, more = {}) => failure({ extensions: { code, ...more
 const general = "An unexpected error occurred";
 const network = new TypeError("Failed to fetch");
 
-const shown: unknown[] = [];
+/** By id: a toast takes the place of an earlier one that has the same. */
+const shown = new Map<string | undefined, unknown>();
 const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
-listenToToasts((command) => "show" in command && shown.push(command.show.content));
+listenToToasts((command) => "show" in command && shown.set(command.show.id, command.show.content));
 beforeEach(() => {
-  shown.length = 0;
+  shown.clear();
   warn.mockClear();
 });
 
@@ -38,6 +39,7 @@ test.each([
     [texts.api.amount_too_small],
     0,
   ],
+  ["the same failure twice", failure({}, {}), [general], 0],
   [
     "two errors",
     failure(
@@ -49,7 +51,7 @@ test.each([
   ],
 ])("%s is told once, in words", (_, error, toasts, warnings) => {
   showApiError(error);
-  expect(shown).toEqual(toasts);
+  expect([...shown.values()]).toEqual(toasts);
   expect(warn).toHaveBeenCalledTimes(warnings);
 });
 
@@ -58,9 +60,9 @@ test("a form that marks its fields gets no toast; without a form nothing stays s
   const onField = vi.fn();
   showApiError(error, onField);
   expect(onField.mock.calls).toEqual([[{ email: "isEmail" }]]);
-  expect(shown).toEqual([]);
+  expect([...shown.values()]).toEqual([]);
   showApiError(error);
-  expect(shown).toEqual([general]);
+  expect([...shown.values()]).toEqual([general]);
 });
 
 test("each code finds its handler, everything else the default, once", () => {

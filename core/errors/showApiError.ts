@@ -10,8 +10,8 @@ type OnField = (report: FieldReport) => void;
 const isNonEmptyObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && Object.keys(value).length > 0;
 
-const toastId = "api-error";
-const showText = (key: string) => toast.error(i18next.t(key), { id: toastId });
+/** Many calls may fail for one reason, such as a lost connection: the same words stand there once. */
+const showText = (key: string) => toast.error(i18next.t(key), { id: key });
 
 const showGeneralError = (missingKey?: string) => {
   if (missingKey) console.warn("Api error translation missing for:", missingKey);
