@@ -34,11 +34,15 @@ test("a region, then a reset: the map goes where each says, and finds what is th
     await expect.poll(() => clustersOf(page).count()).toBeGreaterThan(0);
   }));
 
-test("Back from a campaign leads to where the map stood, not to the whole area", () =>
+test("Escape closes a campaign on the map; Back from it leads to where the map stood", () =>
   onMap(async (page) => {
     await expect.poll(() => openCluster(page), { interval: 700 }).toBe(0);
     const link = await choosePoint(page);
+    await page.keyboard.press("Escape");
+    await link.waitFor({ state: "detached" });
     const points = await page.locator("img.leaflet-marker-icon").count();
+    // The focus is on its pin again.
+    await page.keyboard.press("Enter");
     await link.click();
     await page.getByRole("heading", { level: 1 }).waitFor();
     await page.evaluate(() => history.back());

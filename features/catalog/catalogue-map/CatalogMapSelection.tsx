@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { Popup } from "react-leaflet";
+import { Popup, useMap } from "react-leaflet";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { useMediaWidth } from "../../../ui/hooks/useMediaWidth";
 import { BottomDrawer } from "../../../ui/overlays/BottomDrawer";
@@ -26,6 +26,7 @@ interface CatalogMapSelectionProps {
 /** The campaign of the pin that was pressed: beside it, or in a drawer on phones. */
 export const CatalogMapSelection = ({ point, onClose }: CatalogMapSelectionProps) => {
   const { track } = useTracking();
+  const map = useMap();
   const hasPopup = useMediaWidth("tablet");
   const { item } = point.properties;
   const [lng = 0, lat = 0] = point.geometry.coordinates;
@@ -34,6 +35,16 @@ export const CatalogMapSelection = ({ point, onClose }: CatalogMapSelectionProps
     track("u_catalog_map_click-store", { campaign_name: item.name, campaign_id: item.objectID }),
   );
   useEffect(() => report(), []);
+
+  // The map itself hears Escape only while the focus is on it alone.
+  useEffect(() => {
+    const closeOnEscape = ({ key }: KeyboardEvent) => {
+      if (key === "Escape" && map.getContainer().contains(document.activeElement)) map.closePopup();
+    };
+    // An open tip takes the key before it gets here.
+    window.addEventListener("keydown", closeOnEscape);
+    return () => window.removeEventListener("keydown", closeOnEscape);
+  }, [map]);
 
   if (!hasPopup)
     return (
