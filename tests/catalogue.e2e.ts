@@ -55,7 +55,7 @@ test("a search and its filters live in the address: they survive reload, Back an
     await titleOf(page).getByText("All the perks").waitFor();
   }));
 
-test("a page more stays there when one comes back from an offer", () =>
+test("a page more stays there when one comes back from an offer; a new visit begins anew", () =>
   inCatalogue("/catalog", async (page) => {
     await page.getByRole("button", { name: "Load more" }).click();
     await expect.poll(() => cardsOf(page).count()).toBe(40);
@@ -63,6 +63,10 @@ test("a page more stays there when one comes back from an offer", () =>
     await page.waitForURL(/\/explore\//);
     await page.goBack();
     await expect.poll(() => cardsOf(page).count()).toBe(40);
+
+    await page.getByRole("link", { name: "Perks", exact: true }).click();
+    await page.getByRole("link", { name: "View all perks" }).click();
+    await expect.poll(() => cardsOf(page).count()).toBe(20);
   }));
 
 test("a failed search says so and can be tried again; one without offers offers a way out", async () => {

@@ -28,6 +28,7 @@ export const Catalog = () => {
     allowanceFilter: allowance?.facetAttributes,
     // Only an allowance has to be known first: else both requests run together.
     skip: !filters && Boolean(search.sub),
+    entry: useRouterState({ select: ({ location }) => location.state.__TSR_key }),
   });
   const isNavigating = useRouterState({ select: ({ isLoading }) => isLoading });
   const isBusy = results.isLoading || isNavigating;
@@ -38,7 +39,7 @@ export const Catalog = () => {
   const found = { ...results.search, show_map: showMap };
   useTrackOnMount("u_catalog_explore-page_visit");
 
-  const refresh = () => Promise.all([refetch(), results.refreshCardInfos()]);
+  const refresh = () => Promise.all([refetch(), results.refresh()]);
 
   if (!filters) return <PageLoader />;
   return (

@@ -33,7 +33,7 @@ export const CatalogResultsView = ({ results, q, showMap }: CatalogResultsViewPr
   const { items, nbHits, queryID, isPending, isLoading, hasFailed, refreshCardInfo } = results;
   const isSlow = useDelayed(isPending, loadingDelay);
 
-  if (hasFailed) return <QueryError onRetry={results.retry} />;
+  if (hasFailed) return <QueryError onRetry={results.refresh} />;
   if (showMap)
     return (
       <div className="relative max-md:-mx-4 max-md:-mb-4">

@@ -35,7 +35,7 @@ const apollo = new ApolloClient({
 const campaignIndex = { txt: "campaigns", entity: "campaign", locale: "en" };
 const account = { viewer: { id: "me" }, company: {} } as never;
 
-const start = (q: string, searchClient = connect()) => {
+const start = (q: string, searchClient = connect(), entry: string = crypto.randomUUID()) => {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={apollo}>
       <AuthenticatedLayoutContext value={account}>
@@ -47,7 +47,8 @@ const start = (q: string, searchClient = connect()) => {
   );
   const initialProps: CatalogSearch = { q };
   const hook = renderHook(
-    (search: CatalogSearch) => useCatalogResults(search, { allowanceFilter: null, skip: false }),
+    (search: CatalogSearch) =>
+      useCatalogResults(search, { allowanceFilter: null, skip: false, entry }),
     { wrapper, initialProps },
   );
   return {
@@ -93,9 +94,9 @@ test("only the answer to the latest search counts", async () => {
   expect(result.current.isLoading).toBe(false);
 });
 
-test("pages follow one another; one that fails leaves those before it", async () => {
+test("pages follow one another, also after Back; a new visit asks again", async () => {
   const searchClient = connect();
-  const { result, shown, unmount } = start("a", searchClient);
+  const { result, shown, unmount } = start("a", searchClient, "first");
   await answer("a 0");
   act(() => void result.current.showMore());
   await answer("a 1", 400);
@@ -108,7 +109,24 @@ test("pages follow one another; one that fails leaves those before it", async ()
   expect(result.current.shouldShowNextLoad).toBe(true);
 
   unmount();
-  expect(start("a", searchClient).shown()).toBe("a1 a2 a3 a4");
+  requests = {};
+  const next = start("a", searchClient, "second");
+  await wait();
+  expect(next.shown()).toBe("");
+  await answer("a 0");
+  expect(next.shown()).toBe("a1 a2");
+  next.unmount();
+  expect(start("a", searchClient, "first").shown()).toBe("a1 a2 a3 a4");
+});
+
+test("a refresh asks again; one that fails leaves what is shown", async () => {
+  const { result, shown } = start("a");
+  await answer("a 0");
+  requests = {};
+  act(() => void result.current.refresh());
+  await answer("a 0", 400);
+  expect(shown()).toBe("a1 a2");
+  expect(result.current.hasFailed).toBe(false);
 });
 
 test("a search that fails shows nothing of the one before, and can be tried again", async () => {
@@ -124,7 +142,7 @@ test("a search that fails shows nothing of the one before, and can be tried agai
 
   rerender({ q: "b" });
   await answer("b 0", 400);
-  act(() => void result.current.retry());
+  act(() => void result.current.refresh());
   await answer("b 0");
   expect(shown()).toBe("b1 b2");
   expect(result.current.hasFailed).toBe(false);

@@ -1,5 +1,4 @@
 import { useApolloClient } from "@apollo/client/react";
-import type { LiteClient } from "algoliasearch/lite";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
@@ -25,30 +24,40 @@ interface Shown {
   hasFailed: boolean;
 }
 
-/** The last results of each connection: coming Back finds the page as long as it was left. */
-const lastShown = new WeakMap<LiteClient, Shown>();
+const nothingShown: Shown = { search: {}, key: "", results: noResults, hasFailed: false };
+
+/** By entry of the browser's history: Back and Forward find the page as long as it was left. */
+const shownAt = new Map<string | undefined, Shown>();
+/** A map's may hold a thousand offers. */
+const maxKept = 10;
+
+const keep = (entry: string | undefined, shown: Shown) => {
+  shownAt.set(entry, shown);
+  const [oldest] = shownAt.keys();
+  if (shownAt.size > maxKept) shownAt.delete(oldest);
+};
 
 interface CatalogResultsOptions {
   /** The filter text of the chosen allowance. */
   allowanceFilter: string | null | undefined;
   /** What the search needs is still loading. */
   skip: boolean;
+  /** Where the page stands in the browser's history. */
+  entry: string | undefined;
 }
 
 /** The campaigns that a search finds, page by page. Only answers to the latest search count. */
 export const useCatalogResults = (
   search: CatalogSearch,
-  { allowanceFilter, skip }: CatalogResultsOptions,
+  { allowanceFilter, skip, entry }: CatalogResultsOptions,
 ) => {
   const { t } = useTranslation("catalog");
   const client = useApolloClient();
   const { searchClient, campaignIndex } = useAlgolia();
   const viewer = useAuthenticatedUser();
   const key = JSON.stringify([search, allowanceFilter, viewer.id, campaignIndex.txt]);
-  const [shown, setShown] = useState<Shown>(() => {
-    const last = lastShown.get(searchClient);
-    return last?.key === key ? last : { search: {}, key: "", results: noResults, hasFailed: false };
-  });
+  const [kept] = useState(() => shownAt.get(entry));
+  const [shown, setShown] = useState(kept?.key === key ? kept : nothingShown);
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const latest = useRef(0);
 
@@ -73,15 +82,20 @@ export const useCatalogResults = (
     const current = latest.current;
     const next = await ask(page).catch(() => undefined);
     if (current === latest.current) {
-      // A page more can be asked for again; a search that failed has nothing to show.
-      setShown(next ?? { ...shown, search, key, hasFailed: page === 0 });
+      // What is shown stays when more of it, or its refresh, fails; a new search has nothing to show.
+      setShown(next ?? { ...shown, search, key, hasFailed: shown.hasFailed || shown.key !== key });
       setIsLoadingMore(false);
       if (next) {
-        lastShown.set(searchClient, next);
+        keep(entry, next);
         loadInformations(next.results.pages[page]);
       } else toast.error(t("components.AlgoliaQueryResults.error.search"));
     }
   };
+
+  // Offers come and go: a new visit must not get the answers that an earlier one got.
+  useEffect(() => {
+    if (!kept) void searchClient.clearCache();
+  }, [kept, searchClient]);
 
   const start = useEffectEvent(load);
   const isPending = shown.key !== key;
@@ -117,12 +131,10 @@ export const useCatalogResults = (
       setIsLoadingMore(true);
       return load(results.page + 1);
     },
-    retry: () => load(0),
-    refreshCardInfos: () =>
-      loadCampaignCardInformations(
-        client,
-        items.map(({ objectID }) => objectID),
-      ),
+    refresh: async () => {
+      await searchClient.clearCache();
+      await load(0);
+    },
     refreshCardInfo: (campaignId: string) => loadCampaignCardInformations(client, [campaignId]),
   };
 };
