@@ -50,7 +50,7 @@ test("HR software: refused, connected, synchronised, disconnected", async () =>
       await page.getByRole("link", { name: "Back to Lucca integration" }).click();
       await page.getByRole("button", { name: "API Key" }).click();
       await dialog.getByRole("button", { name: "Submit" }).click();
-      await dialog.getByText("api key required").waitFor();
+      await dialog.getByText("API key required").waitFor();
       await dialog.getByRole("button", { name: "Cancel" }).click();
       await page.getByRole("button", { name: "Disconnect" }).click();
       const question = page.getByRole("alertdialog");
