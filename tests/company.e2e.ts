@@ -105,7 +105,7 @@ test("contacts are added, changed, put in order and deleted", async () => {
       await page.getByLabel("Last name").fill("Zola");
       await page.getByLabel("Job title").fill("Élue");
       await page.getByLabel("Phone").fill("12345");
-      await page.getByLabel("Login email").fill("ana@lumen.example");
+      await page.getByLabel("Email address").fill("ana@lumen.example");
       await save.click(press);
       await page.getByText("Please enter a valid phone number").waitFor();
       await expectAccessible(page);

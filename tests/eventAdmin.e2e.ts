@@ -24,10 +24,10 @@ test("an event is limited, put forward and called off, and moves to the history"
         await page.getByRole("menuitem", { name }).click();
       };
       await choose("Manage the ceiling");
-      const limit = page.getByRole("dialog", { name: "Manage the capping" });
+      const limit = page.getByRole("dialog", { name: "Manage the ceiling" });
       await limit.getByRole("spinbutton").fill("3");
       await button(page, "Save").click();
-      await limit.getByText(/greater than or equal to the number of current/).waitFor();
+      await limit.getByText(/^The value must be greater than or equal to/).waitFor();
       await expectAccessible(page);
       await limit.getByRole("spinbutton").fill("200");
       await control({ fail: { operation: "GatheringUpdateMaxTicketCount", network: true } });

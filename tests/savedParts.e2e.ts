@@ -184,7 +184,7 @@ const creations: Record<string, Creation> = {
       "First name": "Ana",
       "Last name": "Zola",
       "Job title": "Pilot",
-      "Login email": "ana@lumen.example",
+      "Email address": "ana@lumen.example",
     },
     save: "Save",
     operation: "AdminContactActionCreate",

@@ -13,7 +13,7 @@ export const benefits: ArticleDraft[] = [
     contentHTML: `
       <p>Location, train, camping ou colonie : l’aide aux vacances couvre une partie de vos dépenses, et elle se demande toute l’année.</p>
       <h2>En trois étapes</h2>
-      <ol><li>Gardez la facture à votre nom ou à celui d’un proche déclaré</li><li>Ouvrez <strong>Mes avantages</strong> et choisissez l’aide</li><li>Photographiez la facture : le virement suit sous une semaine</li></ol>
+      <ol><li>Gardez la facture à votre nom ou à celui d’un proche déclaré</li><li>Ouvrez <strong>Mes subventions</strong> et choisissez l’aide</li><li>Photographiez la facture : le virement suit sous une semaine</li></ol>
       ${picture(["tent", "mountain", "kite"], "Deux nuits de camping suffisent pour y avoir droit")}
       <h2>Bon à savoir</h2>
       <p>Le montant dépend de votre quotient familial. Sans avis d’imposition, c’est le montant de base qui s’applique : <strong>pensez à l’ajouter à votre profil</strong>.</p>`,

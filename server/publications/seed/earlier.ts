@@ -88,6 +88,6 @@ export const ofPlatform: PostDraft[] = [
   {
     title: "Comment fonctionne le remboursement d’une facture ?",
     daysAgo: 95.5,
-    html: `<ol><li>Photographiez la facture</li><li>Choisissez l’aide à utiliser</li><li>Suivez la demande dans <strong>Mes avantages</strong></li></ol>`,
+    html: `<ol><li>Photographiez la facture</li><li>Choisissez l’aide à utiliser</li><li>Suivez la demande dans <strong>Mes subventions</strong></li></ol>`,
   },
 ];

@@ -133,7 +133,7 @@ const seedAnnouncements = (db: Database, ago: (days: number) => string) => {
     allowance,
     102.3,
     "Le chèque culture est arrivé",
-    "Livres, musées, concerts : il vous attend dans <strong>Mes avantages</strong>, et il se dépense en plusieurs fois.",
+    "Livres, musées, concerts : il vous attend dans <strong>Mes subventions</strong>, et il se dépense en plusieurs fois.",
   );
 };
 
