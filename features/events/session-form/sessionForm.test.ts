@@ -65,7 +65,7 @@ test.each<[string, Partial<GatheringSessionFormValues>, RegExp]>([
 });
 
 test("a session without a name is called by its day", () => {
-  expect(gatheringSessionSchema().parse(session).name).toBe("Session of 05/03/25 18:30");
+  expect(gatheringSessionSchema().parse(session).name).toBe("Session of 03/05/25 6:30 PM");
 });
 
 test("what has begun stays; closed registrations can open again until the session ends", () => {
