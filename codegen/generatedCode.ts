@@ -3,12 +3,16 @@ import { normalizePath, type Plugin } from "vite";
 import { folders, generate, isCurrent, isSource } from "./generate.mjs";
 
 /**
- * Keeps generated code in step with its sources, at the start of the development server and while
- * it runs. Without it, the page would wait for a missing file for ever.
+ * Keeps generated code in step with its sources, for a build, at the start of the development server
+ * and while it runs. Without it, the page would wait for a missing file for ever.
  */
 export const generatedCode = (): Plugin => ({
   name: "generated-code",
-  apply: (_, { command, isPreview }) => command === "serve" && !isPreview,
+  apply: (_, { isPreview }) => !isPreview,
+  async buildStart() {
+    // Packages may have been installed without their scripts, or come from a cache.
+    if (this.environment.config.command === "build" && !isCurrent()) await generate();
+  },
   async configureServer({ config, environments, watcher }) {
     const update = async () => {
       if (isCurrent()) return;
