@@ -17,7 +17,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: "client",
-          include: ["{core,ui,frame,shell,features,admin,routes}/**/*.test.{ts,tsx}"],
+          include: ["{core,ui,frame,shell,features,admin,routes,codegen}/**/*.test.{ts,tsx}"],
           setupFiles: ["tests/setup.ts"],
         },
       },

@@ -1,4 +1,6 @@
-import { loadEnv, type Plugin } from "vite";
+import { loadEnv, runnerImport, type Plugin } from "vite";
+
+type Check = typeof import("./checkSettings.ts");
 
 const slot = /(<script type="application\/json" id="settings">)[\s\S]*?(<\/script>)/;
 
@@ -8,14 +10,20 @@ export const writeSettings = (html: string, settings: Record<string, string>) =>
     [start, JSON.stringify(settings).replaceAll("<", String.raw`\u003c`), end].join(""),
   );
 
-/** A build carries the settings of its environment, in the page and published beside it. */
+/**
+ * A build carries the settings of its environment, in the page and published beside it. Those that
+ * would stop the start stop the build.
+ */
 export const publishSettings = (): Plugin => {
   let settings: Record<string, string> = {};
   return {
     name: "publish-settings",
     apply: "build",
-    configResolved({ mode, envDir }) {
+    async configResolved({ mode, envDir, logger }) {
       settings = loadEnv(mode, envDir || process.cwd(), "APP_");
+      if (Object.values(settings).some(Boolean))
+        (await runnerImport<Check>("./codegen/checkSettings.ts")).module.checkSettings(settings);
+      else logger.warn("No settings: this build is only for the local preview, which has its own.");
     },
     transformIndexHtml: (html) => writeSettings(html, settings),
     generateBundle() {

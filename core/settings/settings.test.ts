@@ -18,6 +18,14 @@ test("an error names the keys at fault and keeps their values to itself", () => 
   );
 });
 
+test("the API's addresses are web addresses, and a slash at the end does no harm", () => {
+  const parse = (APP_API_URL: string) =>
+    parseSettings({ ...testSettings, APP_API_URL }).APP_API_URL;
+  expect(parse("https://api.example/api/")).toBe("https://api.example/api");
+  expect(parse("https://api.example")).toBe("https://api.example");
+  expect(() => parse("api.example:8443/api")).toThrow("APP_API_URL");
+});
+
 test("any text turns the phone-app flag on; foreign keys are dropped", () => {
   const parse = (value: string) => parseSettings({ ...testSettings, APP_IS_MOBILE_NATIVE: value });
   expect(parse("false").APP_IS_MOBILE_NATIVE).toBe(true);

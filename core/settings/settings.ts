@@ -1,5 +1,6 @@
 import * as z from "zod/mini";
 import { checkPublished } from "./published";
+import { baseAddress, webAddress } from "./webAddress";
 
 // The strict content policy refuses the generated code that the schema library would try first.
 z.config({ jitless: true });
@@ -19,19 +20,19 @@ const appEnvironments = [
 ] as const;
 export type AppEnvironment = (typeof appEnvironments)[number];
 
-const schema = z.object({
+export const settingsSchema = z.object({
   APP_ENV: z.enum(appEnvironments),
   APP_VERSION: optionalText,
   APP_ALGOLIA_APP_ID: text,
-  APP_APP_URL: url,
+  APP_APP_URL: baseAddress,
   APP_WEBHOOK_URL_WEB: url,
   APP_WEBHOOK_URL_MOBILE: url,
   APP_SSO_WEBHOOK_URL_WEB: url,
   APP_SSO_WEBHOOK_URL_MOBILE: url,
-  APP_API_URL: url,
-  APP_API_URL_GQL: url,
+  APP_API_URL: baseAddress,
+  APP_API_URL_GQL: webAddress,
   APP_BO_URL: url,
-  APP_WAITING_ROOM_URL: url,
+  APP_WAITING_ROOM_URL: webAddress,
   APP_STORYLY_TOKEN: optionalText,
   APP_LINK_APP_IOS: text,
   APP_LINK_APP_ANDROID: text,
@@ -62,8 +63,8 @@ const schema = z.object({
   APP_GATHERING_COMMUNICATION_PREFERENCES_ENABLED: optionalText,
 });
 
-export type Settings = Readonly<z.infer<typeof schema>>;
+export type Settings = Readonly<z.infer<typeof settingsSchema>>;
 
 /** Checks a record of settings. */
 export const parseSettings = (record: Record<string, unknown>): Settings =>
-  checkPublished(record, (present) => schema.safeParse(present));
+  checkPublished(record, (present) => settingsSchema.safeParse(present));

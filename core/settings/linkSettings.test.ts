@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, test } from "vitest";
-import { parseLinks } from "./links";
+import { parseLinks } from "./linkSettings";
 
 test("a deployment may name any of the outside places, or none", () => {
   expect(parseLinks({})).toMatchObject({ APP_HIDDEN_OFFER_IDS: [] });
