@@ -30,7 +30,7 @@ export const UserPreferenceShowstopper = ({
 }: UserPreferenceShowstopperProps) => {
   const { t } = useTranslation("user", { keyPrefix: "forms.userPreferenceShowstopper" });
   const shouldShowNewsletters = shouldShowGlobalNewsletter || shouldShowPartnerNewsletter;
-  const privacyPolicy = <OutsideLink href={Urls.privacyPolicy} />;
+  const privacyPolicy = <OutsideLink href={Urls?.privacyPolicy} />;
 
   return (
     <div className="flex flex-col gap-4">
@@ -42,7 +42,7 @@ export const UserPreferenceShowstopper = ({
               label={
                 <Translation
                   i18nKey={`${texts}.fields.tos.label`}
-                  components={{ a1: <OutsideLink href={Urls.termsOfUse} />, a2: privacyPolicy }}
+                  components={{ a1: <OutsideLink href={Urls?.termsOfUse} />, a2: privacyPolicy }}
                 />
               }
             />
@@ -79,7 +79,9 @@ export const UserPreferenceShowstopper = ({
       {children}
       <Text type="note" className="text-neutral-medium">
         {t("legal.info")}{" "}
-        <Translation i18nKey={`${texts}.legal.knowMore`} components={{ a: privacyPolicy }} />
+        {Urls && (
+          <Translation i18nKey={`${texts}.legal.knowMore`} components={{ a: privacyPolicy }} />
+        )}
       </Text>
     </div>
   );

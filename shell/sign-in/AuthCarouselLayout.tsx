@@ -31,7 +31,7 @@ export const AuthCarouselLayout = ({
         name={companyName ?? "Plenvo logo"}
         className="self-center md:self-start"
       />
-      <MainContent className="flex w-full max-w-md flex-1 flex-col self-center md:min-h-112 md:flex-none">
+      <MainContent className="flex w-full max-w-md flex-1 flex-col self-center md:my-auto md:min-h-112 md:flex-none">
         {children}
       </MainContent>
       <PageFooter className="text-neutral-medium max-md:hidden" />

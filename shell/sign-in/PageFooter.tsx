@@ -2,10 +2,15 @@ import { useTranslation } from "react-i18next";
 import { Urls } from "../../core/links/legalPages";
 import { cn } from "../../ui/cn";
 
-const links = { ces: Urls.suggestPlenvo, cgu: Urls.termsOfUse, legalTerms: Urls.legalNotice };
+const links = Urls && {
+  ces: Urls.suggestPlenvo,
+  cgu: Urls.termsOfUse,
+  legalTerms: Urls.legalNotice,
+};
 
 export const PageFooter = ({ className }: { className?: string }) => {
   const { t } = useTranslation("auth", { keyPrefix: "components.PageFooter" });
+  if (!links) return null;
   return (
     <footer className={cn("flex flex-wrap gap-x-6 gap-y-2 text-caption", className)}>
       {Object.entries(links).map(([name, href]) => (

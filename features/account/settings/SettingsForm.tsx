@@ -7,11 +7,11 @@ import { SettingSwitchCard } from "./SettingSwitchCard";
 import type { NewsletterName, SettingsValues } from "./settingsValues";
 import { useSettings } from "./useSettings";
 
-const legalPages = [
-  ["readCGU", Urls.termsOfUse],
-  ["readCGA", Urls.termsOfSubsciption],
-  ["readPrivacy", Urls.privacyPolicy],
-] as const;
+const legalPages = Urls && {
+  readCGU: Urls.termsOfUse,
+  readCGA: Urls.termsOfSubsciption,
+  readPrivacy: Urls.privacyPolicy,
+};
 
 export interface SettingsFormProps {
   userId: string;
@@ -44,13 +44,15 @@ export const SettingsForm = ({ newsletters, isSSODisabled, ...options }: Setting
         </SettingSwitchCard>
       </SettingsSection>
       <LanguageSetting value={values.language} onChange={setLanguage} />
-      <SettingsSection title={t("terms.title")}>
-        {legalPages.map(([name, url]) => (
-          <SettingLinkCard key={name} url={url} icon="DocOutline">
-            {t(`terms.${name}`)}
-          </SettingLinkCard>
-        ))}
-      </SettingsSection>
+      {legalPages && (
+        <SettingsSection title={t("terms.title")}>
+          {Object.entries(legalPages).map(([name, url]) => (
+            <SettingLinkCard key={name} url={url} icon="DocOutline">
+              {t(`terms.${name}`)}
+            </SettingLinkCard>
+          ))}
+        </SettingsSection>
+      )}
       {isSSODisabled && (
         <SettingsSection title={t("twofactor.title")}>
           <SettingSwitchCard checked={values.twoFactor} onChange={setTwoFactor}>

@@ -7,12 +7,8 @@ export const TermsLabel = () => (
   <Translation
     i18nKey="sorewards:onboardingForm.fields.tos.label"
     components={{
-      1: links.APP_HELP_CARD_TERMS_URL ? (
-        <OutsideLink href={links.APP_HELP_CARD_TERMS_URL} />
-      ) : (
-        <span />
-      ),
-      2: <OutsideLink href={Urls.privacyPolicy} />,
+      1: <OutsideLink href={links.APP_HELP_CARD_TERMS_URL} />,
+      2: <OutsideLink href={Urls?.privacyPolicy} />,
     }}
   />
 );

@@ -8,7 +8,7 @@ import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 
 const PolicyLink = ({ children }: { children?: ReactNode }) => (
-  <a href={Urls.privacyPolicy} target="_blank" rel="noopener noreferrer" className="underline">
+  <a href={Urls?.privacyPolicy} target="_blank" rel="noopener noreferrer" className="underline">
     {children}
   </a>
 );
@@ -32,7 +32,7 @@ export const FranceBilletConsent = ({ isOpen, onClose, onContinue }: FranceBille
             i18nKey={`translation:${texts}.description`}
             components={{
               1: <strong />,
-              2: <PolicyLink />,
+              ...(Urls && { 2: <PolicyLink /> }),
             }}
           />
         </Text>

@@ -20,8 +20,14 @@ export const CartPaymentInfo = ({ className }: { className?: string }) => {
         />
       </p>
       <p>
-        <Translation i18nKey="cart.cart.footer.orderInfo" />{" "}
-        <OutsideLink href={Urls.termsOfUse}>{t("termsOfUse")}</OutsideLink>.
+        {Urls ? (
+          <>
+            <Translation i18nKey="cart.cart.footer.orderInfo" />{" "}
+            <OutsideLink href={Urls.termsOfUse}>{t("termsOfUse")}</OutsideLink>.
+          </>
+        ) : (
+          <Translation i18nKey="cart.cart.footer.orderInfoAlone" />
+        )}
       </p>
       <div className="flex flex-wrap items-center gap-3">
         <span>{t("paymentByCard")}</span>
