@@ -1,3 +1,4 @@
+import { readFile } from "node:fs/promises";
 import { createLogger, resolveConfig } from "vite";
 import { afterEach, expect, test, vi } from "vitest";
 import { testSettings } from "../tests/testSettings";
@@ -25,4 +26,11 @@ test("a build without any setting says what it is good for", async () => {
     expect.stringContaining("local preview"),
   ]);
   expect(await beginBuild(testSettings)).toEqual([]);
+});
+
+test("the guide to a deployment names all that a build needs", async () => {
+  const guide = await readFile("docs/deploy.md", "utf8");
+  const lines = guide.matchAll(/^(APP_\w+)=(.*)$/gm);
+  const settings = Object.fromEntries(Array.from(lines, ([, key, value]) => [key, value]));
+  expect(await beginBuild(settings)).toEqual([]);
 });
