@@ -41,7 +41,7 @@ export const DashboardSubventionsConsumptionCard = ({
         placement="top"
         label={t("tooltip", {
           value: formatMoney(budgetConsumptionLeft),
-          count: Math.ceil(budgetConsumptionLeft / 10),
+          count: budgetConsumptionLeft / 100,
         })}
       >
         <div className="mb-2 flex flex-wrap justify-between gap-x-3 font-bold tabular-nums">

@@ -16,8 +16,9 @@ export const SubventionCardHeadline = ({
 }: SubventionCardHeadlineProps) => {
   const { t } = useTranslation("subvention", { keyPrefix: "components.userSubventionCard" });
   const end = isShort ? "Short" : "";
-  if (type === "FUND") return t(`fundRemainingAmount${end}`, { count: amountRemaining });
-  if (type === "DISCOUNT_PERCENTAGE")
-    return t(`discountPercentageRemainingAmount${end}`, { count: amountRemaining });
+  // The plural follows the euros; what is written are the cents.
+  const amount = { count: amountRemaining / 100, replace: { count: amountRemaining } };
+  if (type === "FUND") return t(`fundRemainingAmount${end}`, amount);
+  if (type === "DISCOUNT_PERCENTAGE") return t(`discountPercentageRemainingAmount${end}`, amount);
   return t(`discountRemainingCount${end}`, { count: quantityRemaining });
 };

@@ -27,6 +27,7 @@ export const FundChoice = ({ edge, checked, onToggle }: FundChoiceProps) => {
           <Text className="mt-0.5 text-neutral-dark tabular-nums">
             <Translation
               i18nKey="CartSubventionsDetailsPanel.funded"
+              count={maxCartEligibleAmount / 100}
               values={{
                 funded: formatMoney(maxCartEligibleAmount),
                 total: formatMoney(remainingSubventionAmount),
