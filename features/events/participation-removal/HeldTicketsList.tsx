@@ -46,7 +46,9 @@ export const HeldTicketsList = ({ held, count }: HeldTicketsListProps) => {
           className="mt-2 flex items-center gap-1 font-semibold text-primary-dark hover:underline"
           onClick={() => setIsUnfolded(!isUnfolded)}
         >
-          {isUnfolded ? t("showLess") : `${t("showAll")} (+${hiddenCount} ${t("ticket")})`}
+          {isUnfolded
+            ? t("showLess")
+            : `${t("showAll")} (+${hiddenCount} ${t("ticket", { count: hiddenCount })})`}
           <KitIcon name={isUnfolded ? "ChevronUpOutline" : "ChevronDownOutline"} />
         </button>
       )}

@@ -46,6 +46,7 @@ export const InvitationRemovalDialog = ({
           user: username,
           remove,
           texts: paidCount > 0 ? "participations" : "invitation",
+          count: paidCount,
           isPaid: paidCount > 0,
           onSuccess,
           readHeld,

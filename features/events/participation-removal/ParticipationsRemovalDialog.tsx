@@ -38,6 +38,7 @@ export const ParticipationsRemovalDialog = ({
     removal({
       user: username,
       texts: "participations",
+      count,
       isPaid: paidCount > 0,
       onSuccess,
       readHeld,

@@ -47,6 +47,7 @@ export const TicketRemovalDialog = ({
     removal({
       user: fullName(user),
       texts: "participations",
+      count: quantity,
       isPaid: paidQuantity > 0,
       onSuccess,
       readHeld,

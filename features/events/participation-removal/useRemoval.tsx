@@ -15,6 +15,8 @@ interface Removal {
   user: string;
   remove: () => Promise<unknown>;
   texts: "invitation" | "participations";
+  /** How many participations go. */
+  count: number;
   /** Paid tickets are refunded on the payment provider's own site. */
   isPaid?: boolean;
   onSuccess: () => unknown;
@@ -26,7 +28,7 @@ export const useRemoval = () => {
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringAdminParticipationsTableActionsModal.modal",
   });
-  return async ({ user, remove, texts, isPaid = false, onSuccess, readHeld }: Removal) => {
+  return async ({ user, remove, texts, count, isPaid = false, onSuccess, readHeld }: Removal) => {
     try {
       await remove();
     } catch {
@@ -40,6 +42,7 @@ export const useRemoval = () => {
     toast.success(
       <Translation
         i18nKey={`gathering:components.gatheringAdminParticipationsTableActionsModal.modal.${texts}.${isPaid ? "paidSuccess" : "success"}`}
+        count={count}
         values={{ user }}
         components={{
           1: <strong />,
