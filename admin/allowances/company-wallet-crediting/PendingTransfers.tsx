@@ -24,7 +24,11 @@ export const PendingTransfers = ({ transfers = [], totalCount }: PendingTransfer
       ({ createdAt, wireReference, declaredDebitedFundsAmount }) =>
         `${formatDate(createdAt, "L")} - ${wireReference} : ${formatMoney(declaredDebitedFundsAmount)}`,
     ),
-    ...(others ? [`+ ${others.count} ${t("oderTransfers")} : ${formatMoney(others.amount)}`] : []),
+    ...(others
+      ? [
+          `+ ${others.count} ${t("oderTransfers", { count: others.count })} : ${formatMoney(others.amount)}`,
+        ]
+      : []),
   ];
   return (
     <div className="flex items-center gap-2">

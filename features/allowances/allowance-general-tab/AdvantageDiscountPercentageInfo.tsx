@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
@@ -16,32 +17,37 @@ export const AdvantageDiscountPercentageInfo = ({
   subvention: { percentageDiscounted, maxAmountDiscountedPerArticle, productQuantity },
   quantityTotal,
   quantityConsumed,
-}: AdvantageDiscountPercentageInfoProps) => (
-  <div className="flex gap-2">
-    <KitIcon name="BadgePercentOutline" className="mt-0.5 shrink-0 text-primary-dark" />
-    <Text type="note" as="div">
-      <Translation
-        i18nKey={`${texts}.percentageDiscounted`}
-        values={{ discount: percentageDiscounted }}
-        components={components}
-      />
-      {Boolean(maxAmountDiscountedPerArticle) && (
+}: AdvantageDiscountPercentageInfoProps) => {
+  const { t } = useTranslation();
+  return (
+    <div className="flex gap-2">
+      <KitIcon name="BadgePercentOutline" className="mt-0.5 shrink-0 text-primary-dark" />
+      <Text type="note" as="div">
         <Translation
-          i18nKey={`${texts}.maxAmountDiscountedPerArticle`}
-          values={{ maxAmountDiscountedPerArticle }}
+          i18nKey={`${texts}.percentageDiscounted`}
+          values={{ discount: percentageDiscounted }}
           components={components}
         />
-      )}
-      {Boolean(productQuantity) && (
-        <p>
+        {Boolean(maxAmountDiscountedPerArticle) && (
           <Translation
-            i18nKey={`${texts}.discountPercentageQuantity`}
-            count={Math.max(quantityTotal - quantityConsumed, 0)}
-            values={{ totalQuantity: quantityTotal }}
+            i18nKey={`${texts}.maxAmountDiscountedPerArticle`}
+            values={{ maxAmountDiscountedPerArticle }}
             components={components}
           />
-        </p>
-      )}
-    </Text>
-  </div>
-);
+        )}
+        {Boolean(productQuantity) && (
+          <p>
+            <Translation
+              i18nKey={`${texts}.discountPercentageQuantity`}
+              count={Math.max(quantityTotal - quantityConsumed, 0)}
+              values={{
+                total: t("AdvantageDetail.fixedPrice.articlesRemaining", { count: quantityTotal }),
+              }}
+              components={components}
+            />
+          </p>
+        )}
+      </Text>
+    </div>
+  );
+};

@@ -65,7 +65,7 @@ export const RefundAdvantageSelectCard = ({
             )}
             <Rule />
             <span>
-              {daysLeft} {t("daysLeft")}
+              {daysLeft} {t("daysLeft", { count: daysLeft })}
             </span>
           </span>
           <span className="relative z-1 hidden items-center gap-2 md:flex">
