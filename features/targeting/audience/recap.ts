@@ -46,8 +46,9 @@ type Bound = number | null | undefined;
 
 /** Says a range with the text of the bounds that it has; a lower one of 0 is none. */
 export const rangeLine = (t: TFunction, name: string, gte: Bound, lte: Bound): string => {
-  if (typeof lte === "number") return t(`${name}${gte ? "Between" : "Lte"}`, { gte, lte });
-  return gte ? t(`${name}Gte`, { gte }) : "";
+  if (typeof lte === "number")
+    return t(`${name}${gte ? "Between" : "Lte"}`, { gte, lte, count: lte });
+  return gte ? t(`${name}Gte`, { gte, count: gte }) : "";
 };
 
 /** The recap of a criterion whose values stand in one line. */

@@ -13,11 +13,14 @@ type Children = NonNullable<CohortUserFilters["children"]>;
 export const CohortCriteriaChildren = ({ value, onChange, disabled }: CriterionProps<Children>) => {
   const { t } = useTranslation("cohort", { keyPrefix: "criterias.children" });
   const { has, age } = value ?? {};
+  const count = age?.lte ?? age?.gte ?? 0;
   const isChosen = typeof has === "boolean";
   return (
     <CohortCriteriaPopover
       label={t("label")}
-      description={isChosen ? t(`values.${(has && rangeKey(age)) || has}`, { ...age }) : undefined}
+      description={
+        isChosen ? t(`values.${(has && rangeKey(age)) || has}`, { ...age, count }) : undefined
+      }
       isFilled={isChosen}
       validationSchema={childrenSchema}
       value={value}
