@@ -37,7 +37,8 @@ export const CampaignDiscountInsert = ({
       const hasLimits = (usage.quantityTotal ?? 0) > 0 || (maxAmountDiscountedPerArticle ?? 0) > 0;
       return [
         formatPercent(-percentageDiscounted),
-        "discountPercentage.title",
+        // Its asterisk leads to the line below.
+        hasLimits ? "discountPercentage.title" : "title",
         hasLimits && t("discountPercentage.subtitle"),
       ];
     }
