@@ -23,7 +23,8 @@ test("the API's addresses are web addresses, and a slash at the end does no harm
     parseSettings({ ...testSettings, APP_API_URL }).APP_API_URL;
   expect(parse("https://api.example/api/")).toBe("https://api.example/api");
   expect(parse("https://api.example")).toBe("https://api.example");
-  expect(() => parse("api.example:8443/api")).toThrow("APP_API_URL");
+  for (const address of ["api.example:8443/api", "https:/api.example", "ftp://api.example"])
+    expect(() => parse(address)).toThrow("APP_API_URL");
 });
 
 test("any text turns the phone-app flag on; foreign keys are dropped", () => {

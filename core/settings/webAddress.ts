@@ -1,7 +1,6 @@
 import * as z from "zod/mini";
 
-const isWebAddress = (text: string) =>
-  URL.canParse(text) && ["https:", "http:"].includes(new URL(text).protocol);
+const isWebAddress = (text: string) => /^https?:\/\//i.test(text) && URL.canParse(text);
 
 export const webAddress = z.string().check(z.refine(isWebAddress));
 
