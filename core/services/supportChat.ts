@@ -1,4 +1,4 @@
-import { loadPage } from "../links/loadPage";
+import { followLink } from "../links/followLink";
 import { env, serviceKey } from "../settings/env";
 import { links } from "../settings/links";
 import { loadScript } from "./loadScript";
@@ -50,7 +50,12 @@ export const supportChat = {
     if (!appId) return;
     const chat = page.Intercom ?? loadWidget();
     if (isRefused && command === "show" && links.APP_SUPPORT_EMAIL)
-      loadPage(`mailto:${links.APP_SUPPORT_EMAIL}`);
+      // In a tab of its own: a changed form would ask whether to leave it.
+      followLink({
+        href: `mailto:${links.APP_SUPPORT_EMAIL}`,
+        target: "_blank",
+        rel: "noreferrer",
+      });
     else chat(command, ...values);
   },
   get isOpen() {

@@ -34,8 +34,8 @@ vi.mock("@tanstack/react-router", async (original) => ({
 vi.mock("../../core/platform/device", () => ({
   getDeviceInformation: async () => ({ model: "Pixel", androidSDKVersion: 34 }),
 }));
-const { loadPage } = vi.hoisted(() => ({ loadPage: vi.fn() }));
-vi.mock("../../core/links/loadPage", () => ({ loadPage }));
+const { followLink } = vi.hoisted(() => ({ followLink: vi.fn() }));
+vi.mock("../../core/links/followLink", () => ({ followLink }));
 
 // Each test loads the services anew, with its own keys.
 vi.setConfig({ testTimeout: 30_000 });
@@ -188,8 +188,10 @@ test("who opens a chat that the browser refused writes an e-mail", async () => {
   await signIn({ APP_INTERCOM_ID: "chat", APP_SUPPORT_EMAIL: "help@plenvo.example" });
   const { toggleSupportChat } = await import("../../core/services/toggleSupportChat");
   toggleSupportChat();
-  expect(loadPage).not.toHaveBeenCalled();
+  expect(followLink).not.toHaveBeenCalled();
   document.querySelector("script[src*=intercom]")!.dispatchEvent(new Event("error"));
   toggleSupportChat();
-  expect(loadPage).toHaveBeenCalledExactlyOnceWith("mailto:help@plenvo.example");
+  expect(followLink).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ href: "mailto:help@plenvo.example", target: "_blank" }),
+  );
 });
