@@ -1,3 +1,3 @@
 /** A link typed as "demo.example/page" would otherwise lead to a page of this application. */
 export const withScheme = (address: string) =>
-  address.includes(":") ? address : `https://${address.replace(/^\/+/, "")}`;
+  /^[^./?#]*:/.test(address) ? address : `https://${address.replace(/^\/+/, "")}`;

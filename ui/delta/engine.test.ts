@@ -19,8 +19,22 @@ test("a typed web address is linked to the letter, also behind a picture", () =>
   ]);
 });
 
+test("a picture right behind an address leaves it as it was typed", () => {
+  const engine = start();
+  const written = [
+    { insert: "www.lumen.example" },
+    { insert: { image: "https://demo.example/a.png" } },
+    { insert: " \n" },
+  ];
+  engine.setContents(written);
+  engine.setSelection("www.lumen.example_ ".length);
+  linkTypedAddress(engine);
+  expect(engine.getContents().ops).toEqual(written);
+});
+
 test.each([
   [" demo.example/a ", "https://demo.example/a"],
+  ["demo.example:8080/Help:Start", "https://demo.example:8080/Help:Start"],
   ["http://demo.example", "http://demo.example"],
   ["mailto:lea@demo.example", "mailto:lea@demo.example"],
   ["tel:+33102030405", "tel:+33102030405"],

@@ -10,6 +10,8 @@ export const linkTypedAddress = (engine: DeltaEngine) => {
   if (!address) return;
   // Pictures and videos have a place, but no text.
   const start = caret - 1 - address.length;
+  // One that stands right behind the address, or in it, moves the letters on.
+  if (engine.getText(start, address.length) !== address) return;
   if (engine.getFormat(start, address.length).link) return;
   const href = /^https?:/i.test(address) ? address : `https://${address}`;
   engine.formatText(start, address.length, "link", href, "user");
