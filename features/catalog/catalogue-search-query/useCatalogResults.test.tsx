@@ -45,10 +45,10 @@ const start = (q: string, searchClient = connect(), entry: string = crypto.rando
       </AuthenticatedLayoutContext>
     </ApolloProvider>
   );
-  const initialProps: CatalogSearch = { q };
+  const initialProps: CatalogSearch & { at?: string } = { q };
   const hook = renderHook(
-    (search: CatalogSearch) =>
-      useCatalogResults(search, { allowanceFilter: null, skip: false, entry }),
+    ({ at = entry, ...search }: typeof initialProps) =>
+      useCatalogResults(search, { allowanceFilter: null, skip: false, entry: at }),
     { wrapper, initialProps },
   );
   return {
@@ -117,6 +117,16 @@ test("pages follow one another, also after Back; a new visit asks again", async 
   expect(next.shown()).toBe("a1 a2");
   next.unmount();
   expect(start("a", searchClient, "first").shown()).toBe("a1 a2 a3 a4");
+});
+
+test("Back also finds the page where a search was taken back before its answer", async () => {
+  const { rerender, unmount } = start("a");
+  await answer("a 0");
+  rerender({ q: "b" });
+  await wait();
+  rerender({ q: "a", at: "third" });
+  unmount();
+  expect(start("a", connect(), "third").shown()).toBe("a1 a2");
 });
 
 test("a refresh asks again; one that fails leaves what is shown", async () => {

@@ -97,14 +97,18 @@ export const useCatalogResults = (
     if (!kept) void searchClient.clearCache();
   }, [kept, searchClient]);
 
-  const start = useEffectEvent(load);
   const isPending = shown.key !== key;
+  const start = useEffectEvent(() => {
+    if (isPending) void load(0);
+    // A search taken back before its answer has left another entry.
+    else if (!shown.hasFailed) keep(entry, shown);
+  });
   // Another search gives up the page that was to follow.
   if (isPending && isLoadingMore) setIsLoadingMore(false);
   useEffect(() => {
     // Back at the search that is shown, the answer to the one between doesn't count any more.
     latest.current += 1;
-    if (!skip && isPending) void start(0);
+    if (!skip) start();
   }, [key, skip, isPending]);
   useEffect(
     () => () => {
