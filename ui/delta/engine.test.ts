@@ -36,6 +36,7 @@ test.each([
   [" demo.example/a ", "https://demo.example/a"],
   ["demo.example:8080/Help:Start", "https://demo.example:8080/Help:Start"],
   ["http://demo.example", "http://demo.example"],
+  ["lea@demo.example", "mailto:lea@demo.example"],
   ["mailto:lea@demo.example", "mailto:lea@demo.example"],
   ["tel:+33102030405", "tel:+33102030405"],
   ["javascript:alert(1)", undefined],
