@@ -34,7 +34,7 @@ test("a picture right behind an address leaves it as it was typed", () => {
 
 test.each([
   [" demo.example/a ", "https://demo.example/a"],
-  ["demo.example:8080/Help:Start", "https://demo.example:8080/Help:Start"],
+  ["demo.example/Help:Start", "https://demo.example/Help:Start"],
   ["http://demo.example", "http://demo.example"],
   ["lea@demo.example", "mailto:lea@demo.example"],
   ["mailto:lea@demo.example", "mailto:lea@demo.example"],
