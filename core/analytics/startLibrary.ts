@@ -23,9 +23,9 @@ const withSafeAddresses = (properties: Record<string, unknown>) =>
   );
 
 export const startLibrary = (key: string) => {
-  const address = links.APP_ANALYTICS_API_URL;
+  const host = links.APP_ANALYTICS_API_URL;
   library.init(key, {
-    ...(address && { api_host: address.replace(/\/$/, "") }),
+    ...(host && { api_host: host }),
     debug: analyticsDebugEnvironments.includes(env.APP_ENV),
     track_pageview: false,
     persistence: "localStorage",

@@ -17,7 +17,7 @@ const list = z.pipe(
 
 export const linksSchema = z.object({
   // The search index, when it isn't the hosted service that the application id leads to.
-  APP_SEARCH_URL: address,
+  APP_SEARCH_URL: base,
   // Up to the path of the tiles themselves.
   APP_MAP_TILES_URL: base,
   // Whose map it is: the tile service, and the makers of its schema and data.
@@ -26,7 +26,7 @@ export const linksSchema = z.object({
   APP_MAP_DATA_URL: address,
   // Of the region that the account belongs to: support chat, product analytics, browser monitoring.
   APP_CHAT_API_URL: address,
-  APP_ANALYTICS_API_URL: address,
+  APP_ANALYTICS_API_URL: base,
   APP_MONITORING_API_URL: address,
   // The page that the assistant's screen frames.
   APP_ASSISTANT_URL: address,
@@ -58,16 +58,16 @@ export const linksSchema = z.object({
 
   // Where the services of companies' surveys show a form, and where they present themselves. The last
   // part of an address is the form's id, which the application adds.
-  APP_GOOGLE_FORMS_URL: address,
+  APP_GOOGLE_FORMS_URL: base,
   APP_GOOGLE_FORMS_ABOUT_URL: address,
-  APP_MICROSOFT_FORMS_URL: address,
+  APP_MICROSOFT_FORMS_URL: base,
   APP_MICROSOFT_FORMS_ABOUT_URL: address,
-  APP_TALLY_URL: address,
+  APP_TALLY_URL: base,
   APP_TALLY_ABOUT_URL: address,
   APP_TALLY_SCRIPT_URL: address,
-  APP_TYPEFORM_URL: address,
+  APP_TYPEFORM_URL: base,
   APP_TYPEFORM_ABOUT_URL: address,
-  APP_TYPEFORM_ADMIN_URL: address,
+  APP_TYPEFORM_ADMIN_URL: base,
 
   APP_SUPPORT_EMAIL: email,
   APP_ADMIN_SUPPORT_EMAIL: email,

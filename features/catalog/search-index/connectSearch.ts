@@ -33,7 +33,7 @@ export const connectSearch = (apiKey: string): LiteClient => {
   insights("init", {
     appId,
     apiKey,
-    ...(address && { host: address.replace(/\/$/, "") }),
+    ...(address && { host: address }),
     userHasOptedOut: !hasIndex,
   });
   if (!hasIndex) return liteClient(appId, apiKey, { requester: emptyIndex });
