@@ -5,19 +5,23 @@ import { linkTypedAddress } from "./linkTypedAddress";
 
 const start = () => createDeltaEngine(document.body.appendChild(document.createElement("div")), "");
 
-test("a typed web address is linked to the letter, also behind a picture", () => {
-  const engine = start();
-  const picture = { insert: { image: "https://demo.example/a.png" } };
-  engine.setContents([picture, { insert: "See www.lumen.example now\n" }]);
-  engine.setSelection("_See www.lumen.example ".length);
-  linkTypedAddress(engine);
-  expect(engine.getContents().ops).toEqual([
-    picture,
-    { insert: "See " },
-    { insert: "www.lumen.example", attributes: { link: "https://www.lumen.example" } },
-    { insert: " now\n" },
-  ]);
-});
+test.each(["", ",", "?!"])(
+  "a typed web address is linked to the letter, behind a picture and before %j",
+  (punctuation) => {
+    const engine = start();
+    const picture = { insert: { image: "https://demo.example/a.png" } };
+    const typed = `See www.lumen.example${punctuation} `;
+    engine.setContents([picture, { insert: `${typed}now\n` }]);
+    engine.setSelection(1 + typed.length);
+    linkTypedAddress(engine);
+    expect(engine.getContents().ops).toEqual([
+      picture,
+      { insert: "See " },
+      { insert: "www.lumen.example", attributes: { link: "https://www.lumen.example" } },
+      { insert: `${punctuation} now\n` },
+    ]);
+  },
+);
 
 test("a picture right behind an address leaves it as it was typed", () => {
   const engine = start();
