@@ -53,3 +53,11 @@ test.each([
   expect(engine.getFormat(0, 9)).toEqual({ color: "red", ...(link && { link }) });
   expect(engine.root.querySelector("a")?.getAttribute("href")).toBe(link);
 });
+
+test.each([false, true])("Tab leaves the text, also from a list; with Shift: %s", (shiftKey) => {
+  const engine = start();
+  engine.setContents([{ insert: "Programme" }, { insert: "\n", attributes: { list: "bullet" } }]);
+  engine.setSelection(0);
+  const tab = new KeyboardEvent("keydown", { key: "Tab", shiftKey, cancelable: true });
+  expect(engine.root.dispatchEvent(tab)).toBe(true);
+});

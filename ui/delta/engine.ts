@@ -38,12 +38,16 @@ const toolbar = [
 const formats =
   "header bold italic underline strike blockquote list indent link image script video align color background";
 
-export const createDeltaEngine = (element: HTMLElement, placeholder: string) =>
-  new Quill(element, {
+export const createDeltaEngine = (element: HTMLElement, placeholder: string) => {
+  const engine = new Quill(element, {
     theme: "snow",
     placeholder,
     formats: formats.split(" "),
     modules: { toolbar },
   });
+  // Tab leads on to the next field, as everywhere; the toolbar indents.
+  delete engine.keyboard.bindings["Tab"];
+  return engine;
+};
 
 export type DeltaEngine = ReturnType<typeof createDeltaEngine>;
