@@ -41,6 +41,7 @@ const formats =
 export const createDeltaEngine = (element: HTMLElement, placeholder: string) => {
   const engine = new Quill(element, {
     theme: "snow",
+    bounds: element,
     placeholder,
     formats: formats.split(" "),
     modules: { toolbar },
