@@ -1,4 +1,4 @@
-export const readDataUrl = (file: File): Promise<string> =>
+export const readDataUrl = (file: Blob): Promise<string> =>
   new Promise((resolve, reject) => {
     const reader = new FileReader();
     reader.addEventListener("load", () => resolve(reader.result as string));

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { readDataUrl } from "../../../core/files/readDataUrl";
 import { toast } from "../../../core/notices/toasts";
 import { Button } from "../../controls/Button";
 import { Dialog } from "../../overlays/Dialog";
@@ -29,6 +30,16 @@ export const CropDialog = ({ picture, onClose, onConfirm }: CropDialogProps) => 
     toast.error(t("errors:default"));
     onClose();
   };
+  /** The copy that the browser kept when it showed the picture may be one that only can be shown. */
+  const readAnew = async (element: HTMLImageElement) => {
+    if (element.src.startsWith("data:")) return fail();
+    try {
+      const answer = await fetch(element.src, { cache: "reload" });
+      element.src = await readDataUrl(await answer.blob());
+    } catch {
+      if (element.isConnected) fail();
+    }
+  };
   const confirm = () => {
     if (!image.current?.naturalWidth) return;
     try {
@@ -54,7 +65,7 @@ export const CropDialog = ({ picture, onClose, onConfirm }: CropDialogProps) => 
         alt="uploaded content preview"
         box={box}
         onChange={setBox}
-        onError={fail}
+        onError={({ currentTarget }) => void readAnew(currentTarget)}
       />
       <div className="mt-6 flex gap-3">
         <Button variant="stroke" color="neutral" className="flex-1" onClick={onClose}>
