@@ -180,6 +180,7 @@ test("a chosen picture is cropped, resized by keys and stored in its proportions
     await dialog.getByRole("img").evaluate((image: HTMLImageElement) => image.decode());
     await dialog.getByRole("button", { name: "Confirm" }).click();
     await dialog.waitFor({ state: "hidden" });
+    await page.keyboard.type("Behind");
 
     const image = editorOf(page).locator("img");
     await image.click();
@@ -187,7 +188,7 @@ test("a chosen picture is cropped, resized by keys and stored in its proportions
     await page.keyboard.press("ArrowRight");
     await page.keyboard.press("ArrowRight");
     await expect.poll(() => stored(page)).toContain('width="220" height="110"');
-    expect(await stored(page)).toMatch(/src="data:image\/png;base64,/);
+    expect(await stored(page)).toMatch(/src="data:image\/png;base64,[^>]*><p>Behind<\/p>$/);
     await expect
       .poll(() => viewerOf(page).locator("img").boundingBox())
       .toMatchObject({ width: 220, height: 110 });

@@ -5,6 +5,7 @@ import { cn } from "../cn";
 import { sanitizeHtml } from "../html/sanitizeHtml";
 import { cleanPastedHtml } from "./cleanPastedHtml";
 import { createExtensions } from "./extensions";
+import { writeBehindMedia } from "./media/writeBehindMedia";
 import { roomForBars } from "./tools/roomForBars";
 import { WysiwygToolbar, type ToolbarOptions } from "./tools/WysiwygToolbar";
 
@@ -54,6 +55,7 @@ const Wysiwyg = ({
     extensions,
     content,
     editorProps: {
+      ...writeBehindMedia,
       scrollThreshold: roomForBars,
       scrollMargin: roomForBars,
       transformPastedHTML: cleanPastedHtml,
