@@ -9,7 +9,7 @@ import { graphqlClient } from "./core/graphql/client";
 import { RootIndexDocument } from "./core/graphql/RootIndex.generated";
 import { addFallbackTexts, i18nSetup } from "./core/i18n/setup";
 import { platform } from "./core/platform/bridge";
-import { startBrowserMonitoring } from "./core/services/browserMonitoring";
+import { callBrowserAgent } from "./core/services/browserMonitoring";
 import { nextTask } from "./core/timing/nextTask";
 import { whenIdle } from "./core/timing/whenIdle";
 import { firstRoutes } from "./routes/-firstRoutes";
@@ -69,13 +69,11 @@ const start = async () => {
   const afterFirstScreen = new Promise((resolve) => router.subscribe("onRendered", resolve)).then(
     whenIdle,
   );
-  const monitoring =
-    platform() === "web"
-      ? startBrowserMonitoring(afterFirstScreen)
-      : import("./core/services/monitoring").then(({ startMobileMonitoring }) =>
-          startMobileMonitoring(),
-        );
-  monitoring.catch((error: unknown) => console.warn("No monitoring:", error));
+  void afterFirstScreen.then(callBrowserAgent);
+  if (platform() !== "web")
+    import("./core/services/monitoring")
+      .then(({ startMobileMonitoring }) => startMobileMonitoring())
+      .catch((error: unknown) => console.warn("No monitoring:", error));
   void afterFirstScreen.then(addFallbackTexts);
   // Who was signed in already is on another page now: nothing typed stays behind.
   void afterFirstScreen.then(() => {

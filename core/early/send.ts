@@ -6,13 +6,15 @@ import { languageChoice } from "../i18n/languageChoice";
 import { defaultLanguage, languages } from "../i18n/languages";
 import { startNamespaces, textsUrl } from "../i18n/textsUrl";
 import { browserId } from "../platform/browserId";
-import { readPublished } from "../settings/published";
+import { startBrowserMonitoring } from "../services/browserMonitoring";
+import { unchecked as settings } from "../settings/unchecked";
 import { sendEarly } from "./answers";
 import { showDrawnScreen, startAfterPaint } from "./drawnScreen";
 import { askAgainForLostScripts } from "./lostScripts";
 import { waitingRoomRequest } from "./waitingRoomRequest";
 
-const settings = readPublished((record) => record as Partial<Record<string, string>>);
+startBrowserMonitoring().catch((error: unknown) => console.warn("No monitoring:", error));
+
 const chosen = languageChoice.detect() as string[];
 const language =
   chosen.find((code) => languages.some((known) => known === code)) ?? defaultLanguage;

@@ -16,6 +16,7 @@ beforeEach(() => {
   Agent.mockReset();
 });
 afterEach(() => {
+  vi.useRealTimers();
   delete page.Intercom;
   delete page.newrelic;
 });
@@ -50,24 +51,39 @@ test.each([
   expect([info.beacon, info.errorBeacon]).toEqual([monitoring, monitoring]);
 });
 
+const monitoringKeys = { APP_NEWRELIC_LICENSE_KEY: "license", APP_NEWRELIC_APPLICATION_ID: "1" };
 test("errors before the first screen wait for the monitoring", async () => {
   const noticeError = vi.fn();
   Agent.mockImplementation(function agent() {
     page.newrelic = { noticeError };
     return page.newrelic;
   });
-  configure({ APP_NEWRELIC_LICENSE_KEY: "license", APP_NEWRELIC_APPLICATION_ID: "1" });
-  const { startBrowserMonitoring } = await import("./browserMonitoring");
+  configure(monitoringKeys);
+  const { callBrowserAgent, startBrowserMonitoring } = await import("./browserMonitoring");
   const { reportToMonitoring } = await import("./monitoring");
-  let show = () => {};
-  const start = startBrowserMonitoring(new Promise<void>((resolve) => (show = resolve)));
+  const start = startBrowserMonitoring();
   const [uncaught, seen] = [new Error("uncaught"), new Error("seen")];
   window.dispatchEvent(new ErrorEvent("error", { error: uncaught }));
   const report = reportToMonitoring(seen, { errorId: "7" });
   await new Promise((resolve) => setTimeout(resolve));
   expect(Agent).not.toHaveBeenCalled();
 
-  show();
+  callBrowserAgent();
   await Promise.all([start, report]);
   expect(noticeError.mock.calls).toEqual([[uncaught], [seen, { errorId: "7" }]]);
+});
+
+test("a start that fails is reported, be it on the settings themselves", async () => {
+  const noticeError = vi.fn();
+  Agent.mockImplementation(function agent() {
+    return { noticeError };
+  });
+  configure({ ...monitoringKeys, APP_ENV: "" });
+  vi.useFakeTimers();
+  const start = (await import("./browserMonitoring")).startBrowserMonitoring();
+  const failure = new Error("no start");
+  window.dispatchEvent(new ErrorEvent("error", { error: failure }));
+  await vi.advanceTimersByTimeAsync(20_000);
+  await start;
+  expect(noticeError.mock.calls).toEqual([[failure]]);
 });

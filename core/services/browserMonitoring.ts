@@ -1,8 +1,8 @@
-import { env, serviceKey } from "../settings/env";
+import { platform } from "../platform/bridge";
+import { unchecked } from "../settings/unchecked";
 
-const isUsed = Boolean(
-  serviceKey(env.APP_NEWRELIC_LICENSE_KEY) && serviceKey(env.APP_NEWRELIC_APPLICATION_ID),
-);
+const keys = [unchecked.APP_NEWRELIC_LICENSE_KEY, unchecked.APP_NEWRELIC_APPLICATION_ID];
+const isUsed = platform() === "web" && keys.every((key) => key && key !== "none");
 
 let arrive = () => {};
 /** Settles when the agent is on the page; at once where a deployment has none. */
@@ -12,15 +12,25 @@ export const browserAgentIsHere = isUsed
     })
   : Promise.resolve();
 
-/** Brings the agent when the first screen stands. What nobody caught until then, it hears first. */
-export const startBrowserMonitoring = async (firstScreen: Promise<unknown>) => {
+let call = () => {};
+/** Lets the agent come: the first screen stands. */
+export const callBrowserAgent = () => call();
+
+/**
+ * Brings the agent when it is called, or when a start has failed to do so for 20 seconds. What nobody
+ * caught until then, it hears first.
+ */
+export const startBrowserMonitoring = async () => {
   if (!isUsed) return;
   const errors: unknown[] = [];
   const over = new AbortController();
   const { signal } = over;
   window.addEventListener("error", ({ error }) => errors.push(error), { signal });
   window.addEventListener("unhandledrejection", ({ reason }) => errors.push(reason), { signal });
-  await firstScreen;
+  await new Promise<void>((resolve) => {
+    call = resolve;
+    setTimeout(resolve, 20_000);
+  });
   const { startAgent } = await import("./browserAgent").finally(() => over.abort());
   startAgent(errors);
   arrive();

@@ -17,9 +17,8 @@ export const useErrorReporting = (error: unknown, errorId: string) => {
 
   useEffect(() => {
     if (!error) return;
-    report(error, { errorId, correlationId, requestId }).catch((failure: unknown) =>
-      console.warn("Error not reported:", failure),
-    );
+    // What is broken may be the part that reports: then the monitoring hears of it as uncaught.
+    report(error, { errorId, correlationId, requestId }).catch(() => reportError(error));
   }, [error, errorId, correlationId, requestId]);
 
   return { correlationId };
