@@ -1,7 +1,5 @@
 import { localSettings } from "../server/settings.ts";
 
-export { checkPublished } from "../core/settings/published.ts";
-
 const env: Record<string, unknown> = import.meta.env;
 const hasSettings = Object.keys(env).some((key) => key.startsWith("APP_") && env[key]);
 

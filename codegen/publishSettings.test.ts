@@ -28,6 +28,13 @@ test("a build without any setting says what it is good for", async () => {
   expect(await beginBuild(testSettings)).toEqual([]);
 });
 
+test("a build warns of a mistyped name, and not of what only the phone app reads", async () => {
+  const typed = { APP_SUPORT_EMAIL: "support@plenvo.example", APP_SUNSET_VERSIONS: "<3.0.0" };
+  expect(await beginBuild({ ...testSettings, ...typed })).toEqual([
+    expect.stringMatching(/: APP_SUPORT_EMAIL$/),
+  ]);
+});
+
 test("the guide to a deployment names all that a build needs", async () => {
   const guide = await readFile("docs/deploy.md", "utf8");
   const lines = guide.matchAll(/^(APP_\w+)=(.*)$/gm);

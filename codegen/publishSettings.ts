@@ -1,6 +1,5 @@
-import { loadEnv, runnerImport, type Plugin } from "vite";
-
-type Check = typeof import("./checkSettings.ts");
+import { loadEnv, type Plugin } from "vite";
+import { checkSettings, unknownSettings } from "./checkSettings.ts";
 
 const slot = /(<script type="application\/json" id="settings">)[\s\S]*?(<\/script>)/;
 
@@ -19,10 +18,11 @@ export const publishSettings = (): Plugin => {
   return {
     name: "publish-settings",
     apply: "build",
-    async configResolved({ mode, envDir, logger }) {
+    configResolved({ mode, envDir, logger }) {
       settings = loadEnv(mode, envDir || process.cwd(), "APP_");
-      if (Object.values(settings).some(Boolean))
-        (await runnerImport<Check>("./codegen/checkSettings.ts")).module.checkSettings(settings);
+      const unknown = unknownSettings(settings);
+      if (unknown.length) logger.warn(`Settings that nothing reads: ${unknown.join(", ")}`);
+      if (Object.values(settings).some(Boolean)) checkSettings(settings);
       else logger.warn("No settings: this build is only for the local preview, which has its own.");
     },
     transformIndexHtml: (html) => writeSettings(html, settings),

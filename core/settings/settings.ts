@@ -1,6 +1,6 @@
 import * as z from "zod/mini";
-import { checkPublished } from "./published";
-import { baseAddress, webAddress } from "./webAddress";
+import { checkPublished } from "./published.ts";
+import { baseAddress, webAddress } from "./webAddress.ts";
 
 // The strict content policy refuses the generated code that the schema library would try first.
 z.config({ jitless: true });
