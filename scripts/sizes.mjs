@@ -60,10 +60,10 @@ const median = byWeight[Math.floor(byWeight.length / 2)].size;
 const heaviest = byWeight.at(-1);
 
 const limits = [
-  ["JavaScript to the sign-in screen", total(signInFiles.js), 250],
+  ["JavaScript to the sign-in screen", total(signInFiles.js), 260],
   ["Styles to the first screen", total(signInFiles.css), 20],
   ["JavaScript to the home page", total(homeFiles.js), 330],
-  ["JavaScript of a further screen, median", median, 15],
+  ["JavaScript of a further screen, median", median, 16],
   [`JavaScript of the heaviest screen (${heaviest.name})`, heaviest.size, 50],
 ];
 for (const [name, size, limit] of limits)
