@@ -47,11 +47,14 @@ test("the arrow that moves a row keeps the focus, down to the last place", async
     await signedInAs("admin"),
   ));
 
-test("in a Safari that can't tell what is visible, the focus follows pages and dialogs as well", async () =>
+test("in an older Safari the application starts, and the focus follows pages and dialogs as well", async () =>
   visit(
     "/admin/users",
     async (page) => {
-      await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, "checkVisibility"));
+      await page.addInitScript(() => {
+        Reflect.deleteProperty(URL, "canParse");
+        Reflect.deleteProperty(Element.prototype, "checkVisibility");
+      });
       await page.reload();
       await page.getByRole("button", { name: "Add / Update" }).press("Enter");
       await page.getByRole("menuitem", { name: "Add user" }).press("Enter");

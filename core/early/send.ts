@@ -1,5 +1,6 @@
 // Who is there, whether there is room, and the texts are asked for while the application itself still arrives. This file
 // is a script of its own, so it stays small and knows no library.
+import "./canParse";
 import { requestHeaders } from "../graphql/requestHeaders";
 import { text as query } from "../graphql/rootIndexText.generated";
 import { languageChoice } from "../i18n/languageChoice";
