@@ -37,10 +37,14 @@ test("an employee finds each block, and a failed one can be tried again", async 
       await page.unroute("**/graphql");
       await documents.getByRole("button", { name: "Try again" }).click();
       await documents.getByRole("article").first().waitFor();
-      const popup = page.waitForEvent("popup");
+      // Safari refuses a tab that waited for the server's answer.
+      let tabs = 0;
+      page.on("popup", () => (tabs += 1));
+      const saved = page.waitForEvent("download");
       await documents.getByRole("button").first().click();
-      await popup;
+      await saved;
       await expectAccessible(page);
+      expect(tabs).toBe(0);
     },
     await signedInAs("employee"),
   );

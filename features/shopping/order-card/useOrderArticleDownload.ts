@@ -47,7 +47,7 @@ export const useOrderArticleDownload = () => {
       // Partners' pages must not reach back to this one.
       tab.opener = null;
       tab.location.replace(address);
-      if (savedFrom) saveFile(savedFrom);
+      saveFile(savedFrom);
     } catch (error) {
       tab.close();
       fail(error);
