@@ -13,13 +13,13 @@ type DateField = "registrationEnd" | "registrationStart" | "sessionEnd" | "sessi
 
 const now = () => new Date();
 
-/** A date that can still be chosen lies after some moment; a locked one stays what it was. */
+/** A date that can still be chosen isn't before some moment; a locked one stays what it was. */
 const date = (field: DateField, isLocked = false, earliest = now) => {
   const text = (name: string) => sessionText(`fields.${field}.errors.${name}`);
   const required = z.date({ error: missingDay(text("required")) });
   return isLocked
     ? required
-    : required.check(z.refine((value) => value > earliest(), { error: text("higherThanNow") }));
+    : required.check(z.refine((value) => value >= earliest(), { error: text("higherThanNow") }));
 };
 
 const inOrder = (field: DateField, name: string, holds: (values: Values) => boolean) =>

@@ -42,7 +42,7 @@ const errors = (result: { error?: { issues: { path: PropertyKey[]; message: stri
 
 test.each<[string, Partial<GatheringSessionFormValues>, RegExp]>([
   ["registrations that go on after the start", {}, fine],
-  ["registrations from this morning on", { registrationStart: on(1, 0, 30) }, fine],
+  ["registrations from today on", { registrationStart: on(1, 0) }, fine],
   [
     "registrations that end today, in the past",
     { registrationStart: on(1), registrationEnd: on(1, 14) },
