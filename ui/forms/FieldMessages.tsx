@@ -8,21 +8,30 @@ interface FieldMessagesProps {
   id: string;
   note?: ReactNode;
   lines: ErrorLine[];
+  /** What is wrong is read out. */
+  isJustLeft: boolean;
 }
 
 const isIn = (lines: ErrorLine[], { key }: ErrorLine) => lines.some((line) => line.key === key);
+// A rule may say something else by now.
+const textOf = ({ key, message }: ErrorLine) => `${key} ${message}`;
 
 /** The help text and the errors under a field; errors that come or go later are animated. */
-export const FieldMessages = ({ id, note, lines }: FieldMessagesProps) => {
+export const FieldMessages = ({ id, note, lines, isJustLeft }: FieldMessagesProps) => {
   const [first] = useState(lines);
   const [known, setKnown] = useState(lines);
   const [leaving, setLeaving] = useState<ErrorLine[]>([]);
+  const [alerts, setAlerts] = useState<string[]>([]);
 
   if (lines.length !== known.length || !lines.every((line) => isIn(known, line))) {
     const gone = known.filter((line) => !isIn(lines, line));
     setKnown(lines);
     setLeaving([...leaving.filter((line) => !isIn([...lines, ...gone], line)), ...gone]);
   }
+
+  const texts = lines.map(textOf);
+  const nowAlerts = isJustLeft ? texts : alerts.filter((text) => texts.includes(text));
+  if (nowAlerts.join() !== alerts.join()) setAlerts(nowAlerts);
 
   return (
     <div id={id} className="mt-1.5 flex flex-col gap-1">
@@ -32,16 +41,25 @@ export const FieldMessages = ({ id, note, lines }: FieldMessagesProps) => {
           <div className="min-w-0">{note}</div>
         </Text>
       )}
-      {lines.map((line) => (
-        <div
-          key={line.key}
-          className={cn("field-line", !isIn(first, line) && "field-line--coming")}
-        >
-          <Text type="caption" className="text-error">
-            {line.message}
-          </Text>
-        </div>
-      ))}
+      {lines.map((line) => {
+        const isAlert = alerts.includes(textOf(line));
+        return (
+          <div
+            key={line.key}
+            className={cn("field-line", !isIn(first, line) && "field-line--coming")}
+          >
+            {/* Drawn anew: a text that is there already and becomes an alert isn't read out. */}
+            <Text
+              key={String(isAlert)}
+              role={isAlert ? "alert" : undefined}
+              type="caption"
+              className="text-error"
+            >
+              {line.message}
+            </Text>
+          </div>
+        );
+      })}
       {leaving.map((line) => (
         <div
           key={`${line.key} leaving`}

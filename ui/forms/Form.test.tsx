@@ -78,6 +78,31 @@ test("every failing rule has its line, tied to the field, which takes the focus"
   expect(onValid).not.toHaveBeenCalled();
 });
 
+test("what is wrong is read out once its field was left, not while it is written or sent", async () => {
+  render(<Sample />);
+  const field = screen.getByLabelText("Name");
+  const write = (text: string) => {
+    fireEvent.keyDown(field);
+    fireEvent.change(field, { target: { value: text } });
+  };
+  const alerts = () => screen.queryAllByRole("alert").map(({ textContent }) => textContent);
+  write("1");
+  send();
+  await screen.findByText("Too short");
+  expect(alerts()).toEqual([]);
+  fireEvent.blur(field);
+  await waitFor(() => expect(alerts()).toEqual(["Too short", "Only letters"]));
+  write("ada");
+  await waitFor(() => expect(alerts()).toEqual([]));
+  write("ada1");
+  const silent = await screen.findByText("Only letters");
+  expect(alerts()).toEqual([]);
+  fireEvent.blur(field);
+  await waitFor(() => expect(alerts()).toEqual(["Only letters"]));
+  // One that was there before and gets the role isn't read out.
+  expect(silent.isConnected).toBe(false);
+});
+
 test("a field is checked again when one that it depends on changes", async () => {
   render(<Sample />);
   retype("Name", "grace");

@@ -15,6 +15,7 @@ import { BoundControl } from "./BoundControl";
 import { fieldErrorLines } from "./fieldErrorLines";
 import { FieldMessages } from "./FieldMessages";
 import { FormIdContext } from "./FormIdContext";
+import { useJustLeft } from "./useJustLeft";
 
 interface FormFieldProps extends ComponentProps<"div"> {
   /** The path of the value, dotted when it is nested. */
@@ -47,7 +48,8 @@ export const FormField = ({
   const { control, getValues, register, subscribe, trigger } = useFormContext();
   const formId = use(FormIdContext);
   const id = formId ? `${formId}-${name}` : name;
-  const { errors } = useFormState({ control, name, exact: true });
+  const { errors, isSubmitting, submitCount } = useFormState({ control, name, exact: true });
+  const { isJustLeft, handlers } = useJustLeft(isSubmitting, submitCount);
   const lines = fieldErrorLines(errors, name);
 
   const followed = deps?.join();
@@ -102,12 +104,14 @@ export const FormField = ({
           {appendToLabel}
         </div>
       )}
-      <div className="flex items-center gap-2">
+      <div className="flex items-center gap-2" {...handlers}>
         {Children.map(children, (child) =>
           isValidElement<Record<string, unknown>>(child) ? bind(child) : child,
         )}
       </div>
-      {hasMessages && <FieldMessages id={messagesId} note={note} lines={lines} />}
+      {hasMessages && (
+        <FieldMessages id={messagesId} note={note} lines={lines} isJustLeft={isJustLeft} />
+      )}
     </div>
   );
 };
