@@ -77,8 +77,11 @@ afterEach(() => {
 
 test("stored files join the list, and the storage reads its own fields before the file", async () => {
   const { ids, input, user } = showList();
+  // One that comes with its text isn't read out.
+  const news = document.querySelector("[aria-live=polite]");
   await user.upload(input, [file("exact.pdf", maxSize), file("other.pdf")]);
   await waitFor(() => expect(ids()).toEqual(["file-1", "file-2"]));
+  expect(news?.textContent).toBe("File added: exact.pdfFile added: other.pdf");
   expect(Array.from(posted[0]?.keys() ?? [])).toEqual(["policy", "key", "file"]);
 
   await user.click(screen.getByRole("button", { name: "Remove exact.pdf" }));

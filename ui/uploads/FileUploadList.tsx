@@ -149,6 +149,14 @@ export const FileUploadList = ({
           ))}
         </ul>
       )}
+      {/* A region around the list itself would read its buttons too, and each file twice. */}
+      <div aria-live="polite" className="sr-only">
+        {list.entries
+          .filter((entry) => entry.file && entry.status === "SUCCESS")
+          .map(({ entryId, name }) => (
+            <p key={entryId}>{t("fileUploadList.added", { name })}</p>
+          ))}
+      </div>
       {info && (
         <div className="flex gap-2 text-caption text-neutral-medium">
           <KitIcon name="InfoCircleOutline" className="mt-0.5 shrink-0" />
