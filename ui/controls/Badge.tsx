@@ -35,7 +35,7 @@ export interface BadgeProps {
   size?: "small" | "medium";
   style?: keyof typeof styles;
   isOutline?: boolean;
-  /** What the badge counts, where the number alone doesn't say it. */
+  /** What the badge counts. A dot is called by it, a number is read as it stands. */
   title?: string | undefined;
   className?: string | undefined;
 }
@@ -52,13 +52,17 @@ export const Badge = ({
 }: BadgeProps) => {
   const [left, top, x, y] = places[position];
   const placed = Boolean(children) || position === "cart";
+  const isShown = value !== undefined && value !== null;
+  // Empty, it would still take its gap beside a text.
+  if (!isShown && !children) return null;
   return (
     <span className={cn("inline-flex", className)}>
       <span className="relative inline-flex">
         {children}
-        {value !== undefined && value !== null && (
+        {isShown && (
           <span
-            {...(title && { title, role: "img", "aria-label": title })}
+            title={title}
+            {...(title && size === "small" && { role: "img", "aria-label": title })}
             className={cn(
               "pointer-events-none inline-flex items-center justify-center rounded-full text-note font-semibold tabular-nums",
               size === "small" ? "size-2" : "h-5 min-w-5 px-1",
