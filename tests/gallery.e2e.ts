@@ -1,5 +1,5 @@
 import { readdirSync } from "node:fs";
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { describe, expect, test } from "vitest";
 import { holdAnswer } from "./answers";
 import { visit } from "./browser";
@@ -14,6 +14,11 @@ const sections = readdirSync("gallery/sections").map((file) => file.replace(".ts
 const colors = ["#00BDD7", "#212A85", "#FFB700"];
 
 const focused = (page: Page) => page.locator(":focus");
+/** Whoever uses the keyboard sees where they are by a line: a tint alone can hardly be seen. */
+const expectOutlined = (entry: Locator) =>
+  expect
+    .poll(() => entry.evaluate((it) => getComputedStyle(it).outline))
+    .toBe("rgb(27, 29, 47) solid 2px");
 const press = async (page: Page, ...keys: string[]) => {
   for (const key of keys) await page.keyboard.press(key);
 };
@@ -53,6 +58,7 @@ describe("by the keyboard alone", () => {
       await list.focus();
       await press(page, "Enter");
       await page.getByRole("option", { name: "Nantes" }).waitFor();
+      await expectOutlined(focused(page));
       await expectAccessible(page);
       await page.keyboard.press("S");
       await press(page, "Enter");
@@ -62,7 +68,7 @@ describe("by the keyboard alone", () => {
       const people = page.getByRole("combobox", { name: "Plusieurs personnes" });
       await people.focus();
       await page.keyboard.type("Salarié 42");
-      await page.getByRole("option", { name: "Salarié 42" }).waitFor();
+      await expectOutlined(page.getByRole("option", { name: "Salarié 42" }));
       await expectAccessible(page);
       await press(page, "Enter");
       await page.getByLabel("Remove Salarié 42").waitFor();
@@ -78,6 +84,7 @@ describe("by the keyboard alone", () => {
       await trigger.focus();
       await press(page, "Enter");
       await expect.poll(() => focused(page).innerText()).toBe("Edit");
+      await expectOutlined(focused(page));
       await expectAccessible(page);
       await press(page, "End");
       await expect.poll(() => focused(page).innerText()).toBe("Delete");

@@ -46,8 +46,9 @@ export const CatalogSearchSuggestionEntry = ({
       tabIndex={-1}
       aria-selected={isHighlighted}
       className={cn(
-        "group relative scroll-my-2 rounded-lg outline-none hover:bg-neutral-lightest",
-        isHighlighted && "bg-neutral-lighter",
+        "group relative scroll-my-2 rounded-lg hover:bg-neutral-lightest",
+        isHighlighted &&
+          "bg-neutral-lighter outline-2 -outline-offset-2 outline-neutral-darkest",
       )}
     >
       <div role="gridcell" className="flex items-center gap-3 p-2 pr-12 md:pr-2">

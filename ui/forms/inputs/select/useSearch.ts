@@ -39,6 +39,8 @@ export const useSearch = <Option extends SelectOption<unknown>>(props: SearchPro
     root: {
       // Enter takes the first match, and never sends the form instead.
       autoHighlight: true,
+      // What Enter takes is outlined, and doesn't change under a resting mouse.
+      highlightItemOnHover: false,
       items: toGroups(loadMore ? paged.options : options),
       ...(!filter && !isAhead && { filter: null }),
       ...menuSettings({
