@@ -43,4 +43,7 @@ test("a save sends the changed fields alone, the phone for the whole world", asy
     birthdate: null,
   });
   expect(await toUserUpdateInput(camille, {})).toBeUndefined();
+  // Also what the form doesn't ask for yet.
+  const names = { firstName: "Camilla", nickname: "Cam" };
+  expect(await toUserUpdateInput({ ...camille, ...names }, names)).toEqual(names);
 });

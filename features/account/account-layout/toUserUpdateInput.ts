@@ -5,16 +5,14 @@ import type { PersonalInformation } from "./personalInformationSchema";
 
 /** What a save sends, if anything. */
 export const toUserUpdateInput = async (
-  { firstName, lastName, nationality, contactEmail, birthDate, phone }: PersonalInformation,
+  { email: _shownOnly, contactEmail, birthDate, phone, ...others }: PersonalInformation,
   changed: Partial<PersonalInformation>,
 ): Promise<UserUpdateInput | undefined> => {
   const readPhone = async () =>
     (await import("../../../ui/forms/phoneNumbers")).toInternationalNumber(phone, "FR");
   return onlyChanged(
     {
-      firstName,
-      lastName,
-      nationality,
+      ...others,
       contactEmail: contactEmail?.trim() || null,
       birthdate: birthDate ? toDate(birthDate) : null,
       phone: "phone" in changed && phone ? await readPhone() : null,
