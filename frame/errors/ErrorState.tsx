@@ -7,7 +7,7 @@ import { Button } from "../../ui/controls/Button";
 import { Alert } from "../../ui/feedback/Alert";
 import { NimoQuestionImage } from "../../ui/pictures/pictures";
 import { Text } from "../../ui/text/Text";
-import { SupportLink } from "./SupportLink";
+import { SupportWords } from "../support/SupportWords";
 import { useErrorReporting } from "./useErrorReporting";
 
 const randomId = () =>
@@ -33,7 +33,8 @@ export const ErrorState = ({ error }: { error: unknown }) => {
       </Button>
       {canContactSupport && (
         <Text className="text-neutral-dark">
-          {t("components.AppError.text")} <SupportLink />
+          {t("components.AppError.text")}{" "}
+          <SupportWords closesChat>{t("components.AppError.link")}</SupportWords>
         </Text>
       )}
       <Alert color="danger" role="alert">

@@ -77,12 +77,14 @@ const scripts = () =>
     ({ src }) => new URL(src).host,
   );
 
-test("without keys nothing is loaded, called or said", async () => {
+test("without keys nothing is loaded, called or said, and words for the support lead nowhere", async () => {
   await signIn({});
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(scripts()).toEqual([]);
   expect(names.filter((name) => name in page)).toEqual([]);
   expect(said).toEqual([]);
+  const { SupportWords } = await import("../../frame/support/SupportWords");
+  expect(render(<SupportWords>our support</SupportWords>).container.innerHTML).toBe("our support");
 });
 
 test("no service arrives on a page whose address lets its reader in", async () => {

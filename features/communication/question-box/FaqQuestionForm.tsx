@@ -1,5 +1,6 @@
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
+import { SupportWords } from "../../../frame/support/SupportWords";
 import { Loader } from "../../../ui/controls/Loader";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Form } from "../../../ui/forms/Form";
@@ -11,7 +12,6 @@ import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Translation } from "../../../ui/text/Translation";
-import { SupportWords } from "../../shopping/orders-page/SupportWords";
 import { AnonymityField } from "./AnonymityField";
 import { faqQuestionSchema, type FaqQuestionValues } from "./faqQuestionSchema";
 import type { FaqQuestionCategoryItemFragment } from "./QuestionBox.generated";

@@ -1,7 +1,7 @@
+import { SupportWords } from "../../../frame/support/SupportWords";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { useOrdersAppdragDisclaimerQuery } from "./OrdersAppdragDisclaimer.generated";
-import { SupportWords } from "./SupportWords";
 
 /** Says where the orders are that were made on the former platform. */
 export const OrdersAppdragDisclaimer = () => {

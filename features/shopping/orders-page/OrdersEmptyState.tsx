@@ -1,8 +1,8 @@
 import { useTranslation } from "react-i18next";
+import { SupportWords } from "../../../frame/support/SupportWords";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { Translation } from "../../../ui/text/Translation";
-import { SupportWords } from "./SupportWords";
 
 export const OrdersEmptyState = () => {
   const { t } = useTranslation("orders-v2", { keyPrefix: "components.OrdersPage.emptyState" });

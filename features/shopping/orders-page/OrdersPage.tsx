@@ -5,6 +5,7 @@ import { useTracking, useTrackOnMount } from "../../../core/analytics/useTrackin
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { PageColumn } from "../../../frame/layout/PageColumn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
+import { SupportWords } from "../../../frame/support/SupportWords";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Alert } from "../../../ui/feedback/Alert";
 import { TextField } from "../../../ui/forms/TextField";
@@ -18,7 +19,6 @@ import { OrdersFilterChips } from "./OrdersFilterChips";
 import { OrdersFilters } from "./OrdersFilters";
 import { OrdersGroupedList } from "./OrdersGroupedList";
 import { OrdersSearchPage } from "./OrdersSearchPage";
-import { SupportWords } from "./SupportWords";
 import { useOrdersSearch } from "./useOrdersSearch";
 
 /** What a person has bought, also when the account is suspended. */
