@@ -134,10 +134,19 @@ test("unsaved changes are asked about once, and a colour that was only tried goe
       const before = await theme();
       await otherColor.click();
       await expect.poll(theme).not.toBe(before);
+      // An e-mail takes nobody away.
+      const browserQuestions: string[] = [];
+      page.on("dialog", (dialog) => {
+        browserQuestions.push(dialog.type());
+        void dialog.dismiss();
+      });
+      await page.getByRole("button", { name: "Help center" }).click();
+      await page.getByRole("menuitem", { name: "Contact Plenvo" }).click();
       // It leads on from there by itself, which nothing holds back any more.
       await page.getByRole("link", { name: "Benefits" }).first().click();
       await asked.getByRole("button", { name: "Confirm" }).click();
       await page.waitForURL("**/admin/subventions/list");
+      expect(browserQuestions).toEqual([]);
       await expect.poll(theme).toBe(before);
 
       await page.goBack();

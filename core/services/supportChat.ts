@@ -1,4 +1,4 @@
-import { followLink } from "../links/followLink";
+import { writeEmail } from "../links/writeEmail";
 import { env, serviceKey } from "../settings/env";
 import { links } from "../settings/links";
 import { loadScript } from "./loadScript";
@@ -50,12 +50,7 @@ export const supportChat = {
     if (!appId) return;
     const chat = page.Intercom ?? loadWidget();
     if (isRefused && command === "show" && links.APP_SUPPORT_EMAIL)
-      // In a tab of its own: a changed form would ask whether to leave it.
-      followLink({
-        href: `mailto:${links.APP_SUPPORT_EMAIL}`,
-        target: "_blank",
-        rel: "noreferrer",
-      });
+      writeEmail(links.APP_SUPPORT_EMAIL);
     else chat(command, ...values);
   },
   get isOpen() {

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../core/analytics/useTracking";
-import { loadPage } from "../../core/links/loadPage";
+import { writeEmail } from "../../core/links/writeEmail";
 import { toggleSupportChat } from "../../core/services/toggleSupportChat";
 import { KitIcon } from "../../ui/icons/KitIcon";
 import {
@@ -24,7 +24,7 @@ const HelpMenuDropdown = ({ mode }: HelpMenuProps) => {
   const follow = ({ href, email, event }: HelpEntry) => {
     if (!href && !email) return toggleSupportChat(() => track(event));
     track(event);
-    if (email) loadPage(`mailto:${email}`);
+    if (email) writeEmail(email);
   };
 
   return (
