@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
-import { copyText } from "../../../features/catalog/coupons/copyText";
+import { copyText } from "../../../core/platform/copyText";
 import { cn } from "../../../ui/cn";
 import { Tag } from "../../../ui/controls/Tag";
 import { IntegrationCardContent } from "./IntegrationCardContent";

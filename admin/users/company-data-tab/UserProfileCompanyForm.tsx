@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
+import { birthdateDateBounds } from "../../../features/account/personal-data/birthdateBounds";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";

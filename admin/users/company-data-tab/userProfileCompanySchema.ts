@@ -1,5 +1,5 @@
 import * as z from "zod/mini";
-import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
+import { birthdateDateBounds } from "../../../features/account/personal-data/birthdateBounds";
 import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 import type { CompanyCustomFieldsDataFragment } from "./CompanyDataTab.generated";
 

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { useCountryOptions } from "../../../features/account/payment-provider-personal-data/usePlaceOptions";
+import { useCountryOptions } from "../../../features/account/personal-data/usePlaceOptions";
 import { FormField } from "../../../ui/forms/FormField";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";

@@ -1,7 +1,7 @@
 import { useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
-import { birthdateDateBounds } from "../../../features/account/payment-provider-personal-data/birthdateBounds";
-import { useNationalityOptions } from "../../../features/account/payment-provider-personal-data/usePlaceOptions";
+import { birthdateDateBounds } from "../../../features/account/personal-data/birthdateBounds";
+import { useNationalityOptions } from "../../../features/account/personal-data/usePlaceOptions";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { Checkbox } from "../../../ui/forms/inputs/Checkbox";

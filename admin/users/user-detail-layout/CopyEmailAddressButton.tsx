@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import { copyText } from "../../../features/catalog/coupons/copyText";
+import { copyText } from "../../../core/platform/copyText";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import { MailAddress } from "../../../ui/text/MailAddress";
 

@@ -13,8 +13,8 @@ import { TextField } from "../../../ui/forms/TextField";
 import { holdValues } from "../../../ui/forms/holdValues";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
-import { useNationalityOptions } from "../payment-provider-personal-data/usePlaceOptions";
+import { birthdateDateBounds } from "../personal-data/birthdateBounds";
+import { useNationalityOptions } from "../personal-data/usePlaceOptions";
 import {
   usePersonnalInformationsFormUpdateMutation,
   type PersonnalInformationsFormUserFragment,

@@ -3,10 +3,7 @@ import * as z from "zod/mini";
 import { endOfDay, isBefore, subtractYears } from "../../../core/dates/dates";
 import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 import { phoneNumberRule } from "../../../ui/forms/phoneNumberRule";
-import {
-  birthdateDateBounds,
-  userDataMinimumAge,
-} from "../payment-provider-personal-data/birthdateBounds";
+import { birthdateDateBounds, userDataMinimumAge } from "../personal-data/birthdateBounds";
 
 const email = z.email();
 const isEmail = (text: string) => email.safeParse(text.trim()).success;

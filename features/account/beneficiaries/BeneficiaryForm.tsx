@@ -15,7 +15,7 @@ import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import { Translation } from "../../../ui/text/Translation";
 import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
-import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
+import { birthdateDateBounds } from "../personal-data/birthdateBounds";
 import type { BeneficiaryFormFragment } from "./Beneficiaries.generated";
 import {
   beneficiaryFormSchema,

@@ -3,7 +3,7 @@ import * as z from "zod/mini";
 import { formatIsoDate, isValidDate, toDate } from "../../../core/dates/dates";
 import type { BeneficiaryRelationship } from "../../../core/graphql/types.generated";
 import type { UploadItem } from "../../../ui/uploads/useUploadList";
-import { birthdateDateBounds } from "../payment-provider-personal-data/birthdateBounds";
+import { birthdateDateBounds } from "../personal-data/birthdateBounds";
 import type { BeneficiaryFormFragment } from "./Beneficiaries.generated";
 
 export const mostProofs = 5;

@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { FormField } from "../../../ui/forms/FormField";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
-import { useCountryOptions } from "./usePlaceOptions";
+import { useCountryOptions } from "../personal-data/usePlaceOptions";
 
 export const UserDataAddressFields = () => {
   const { t } = useTranslation("core", { keyPrefix: "components.UserDataFormModal" });

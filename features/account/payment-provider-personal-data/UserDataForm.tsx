@@ -15,14 +15,14 @@ import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { birthdateDateBounds } from "./birthdateBounds";
+import { birthdateDateBounds } from "../personal-data/birthdateBounds";
+import { useNationalityOptions } from "../personal-data/usePlaceOptions";
 import { missingUserData, refusedFields, userDataFields } from "./missingUserData";
 import {
   UserDataFormModalDefaultsDocument,
   useUserAccountMissingDataUpdateMutation,
   type UserAccountCoreDataFragment,
 } from "./PaymentProviderPersonalData.generated";
-import { useNationalityOptions } from "./usePlaceOptions";
 import { UserDataAddressFields } from "./UserDataAddressFields";
 import { userDataFormSchema, type UserDataValues } from "./userDataFormSchema";
 

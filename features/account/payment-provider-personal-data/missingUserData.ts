@@ -1,5 +1,5 @@
 import { subtractYears } from "../../../core/dates/dates";
-import { userDataMinimumAge } from "./birthdateBounds";
+import { userDataMinimumAge } from "../personal-data/birthdateBounds";
 import type { UserAccountCoreDataFragment } from "./PaymentProviderPersonalData.generated";
 import { cityPattern, type UserDataValues } from "./userDataFormSchema";
 

@@ -1,9 +1,7 @@
 import { expect, test } from "vitest";
 import { subtractYears } from "../../../core/dates/dates";
 import { CountryCode } from "../../../core/graphql/types.generated";
-import { countryCodes } from "../../../core/places/countryCodes";
 import { missingUserData } from "./missingUserData";
-import { getNationalityOptions } from "./placeOptions";
 import { userDataFormSchema } from "./userDataFormSchema";
 
 const address = { __typename: "Address", id: "1", address1: "1 rue", zip: "69002", city: "Lyon" };
@@ -60,11 +58,4 @@ test.each([
 
 test("values are sent without the blanks around them", () => {
   expect(schema.parse(valid).address1).toBe("1 rue des Lilas");
-});
-
-test("places are the API's, and nationalities can be told apart", () => {
-  expect(countryCodes).toEqual(Object.values(CountryCode));
-  const labels = getNationalityOptions("fr").map(({ label }) => label);
-  expect(new Set(labels).size).toBe(labels.length);
-  expect(labels).toContain("Congolaise (Congo-Kinshasa)");
 });

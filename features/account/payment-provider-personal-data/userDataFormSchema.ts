@@ -3,7 +3,7 @@ import * as z from "zod/mini";
 import type { CountryCode } from "../../../core/graphql/types.generated";
 import { isValidDate, subtractYears, toDate } from "../../../core/dates/dates";
 import { isCountryCode } from "../../../core/places/countryCodes";
-import { birthdateDateBounds, userDataMinimumAge } from "./birthdateBounds";
+import { birthdateDateBounds, userDataMinimumAge } from "../personal-data/birthdateBounds";
 
 const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && isValidDate(text);
 

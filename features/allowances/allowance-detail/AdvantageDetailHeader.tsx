@@ -1,7 +1,7 @@
 import { cn } from "../../../ui/cn";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
-import { subventionIconUrl } from "../../../ui/pictures/subventionIconUrl";
 import type { AdvantageSummaryProps } from "./advantageSummary";
+import { subventionIconUrl } from "./subventionIconUrl";
 
 export const AdvantageDetailHeader = ({ edge: { node }, ended }: AdvantageSummaryProps) => (
   <header className="flex flex-col items-center gap-3 text-center">

@@ -1,9 +1,9 @@
 import { useTranslation } from "react-i18next";
 import { formatDate } from "../../../core/dates/dates";
 import { cn } from "../../../ui/cn";
-import { subventionIconUrl } from "../../../ui/pictures/subventionIconUrl";
 import { Text } from "../../../ui/text/Text";
 import type { ReimbursementListItemShortFragment } from "./AllowanceDetail.generated";
+import { subventionIconUrl } from "./subventionIconUrl";
 
 interface ReimbursementWordsProps {
   reimbursement: Pick<

@@ -9,7 +9,7 @@ import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { birthdateDateBounds } from "../../account/payment-provider-personal-data/birthdateBounds";
+import { birthdateDateBounds } from "../../account/personal-data/birthdateBounds";
 import { CountrySelect } from "./CountrySelect";
 import { toSorewardsUser } from "./onboardingValues";
 import { useSorewardsOnboardingFormSubmitMutation } from "./PartnerSmartCard.generated";

@@ -4,7 +4,7 @@ import { isValidDate } from "../../../core/dates/dates";
 import { isCountryCode } from "../../../core/places/countryCodes";
 import { dayWithin } from "../../../ui/forms/inputs/dates/dayWithin";
 import type { CountryCode } from "../../../core/graphql/types.generated";
-import { birthdateDateBounds } from "../../account/payment-provider-personal-data/birthdateBounds";
+import { birthdateDateBounds } from "../../account/personal-data/birthdateBounds";
 import { isMobile } from "./mobileNumbers";
 
 const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && isValidDate(text);

@@ -6,9 +6,9 @@ import { diffInDays } from "../../../core/dates/dates";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { cn } from "../../../ui/cn";
 import { RadioInput } from "../../../ui/forms/inputs/RadioInput";
-import { subventionIconUrl } from "../../../ui/pictures/subventionIconUrl";
 import { Text } from "../../../ui/text/Text";
 import { ReimbursementsLeftChip } from "../allowance-detail/ReimbursementsLeftChip";
+import { subventionIconUrl } from "../allowance-detail/subventionIconUrl";
 import { isExhausted, mayRequest, remainingAmount } from "./refundAmounts";
 import type { FunnelAdvantageFragment } from "./ReimbursementRequestFunnel.generated";
 

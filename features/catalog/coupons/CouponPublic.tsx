@@ -1,12 +1,12 @@
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { isNativePlatform } from "../../../core/platform/bridge";
+import { copyText } from "../../../core/platform/copyText";
 import { IconButton } from "../../../ui/controls/IconButton";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import { takeFocus } from "../../../ui/takeFocus";
 import { Text } from "../../../ui/text/Text";
 import { useSearchInsights } from "../search-index/useSearchInsights";
-import { copyText } from "./copyText";
 import { CouponBox } from "./CouponBox";
 import { SeeOfferLink } from "./SeeOfferLink";
 import { useCopiedMark } from "./useCopiedMark";

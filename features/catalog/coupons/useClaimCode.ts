@@ -5,9 +5,9 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
+import { copyText } from "../../../core/platform/copyText";
 import { useSearchInsights } from "../search-index/useSearchInsights";
 import { claimIntervalText } from "./claimIntervalText";
-import { copyText } from "./copyText";
 import { currentCode } from "./currentCode";
 import {
   CouponClaimableFragmentDoc,

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { FramePage } from "../../../frame/layout/FramePage";
 import { FormFrame } from "../outside-forms/FormFrame";
-import { TypeformUrls } from "../../../ui/typeformUrls";
+import { TypeformUrls } from "./typeformUrls";
 
 /** The form for ideas about the product, in the language of the interface. */
 export const IdeaFrame = ({ form }: { form: "userIdea" | "adminIdea" }) => {

@@ -1,7 +1,7 @@
-import { targetingModeAnalyticsLabel } from "../../../core/analytics/targetingModeAnalyticsLabel";
 import { analyticsInstance } from "../../../core/analytics/useTracking";
 import { formatDate } from "../../../core/dates/dates";
 import type { GatheringPublishMutation } from "../admin-event-service/AdminEventService.generated";
+import { targetingModeAnalyticsLabel } from "../admin-event-service/targetingModeAnalyticsLabel";
 
 type CreatedEvent = NonNullable<GatheringPublishMutation["gatheringPublish"]>["gathering"];
 

@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { targetingModeAnalyticsLabel } from "../../../core/analytics/targetingModeAnalyticsLabel";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
@@ -9,6 +8,7 @@ import type { KeepTyped } from "../../../ui/forms/useHoldTyped";
 import { FormActions } from "../../../ui/forms/FormActions";
 import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
 import type { GatheringInformationsValues } from "../admin-event-service/gatheringEditFormValues";
+import { targetingModeAnalyticsLabel } from "../admin-event-service/targetingModeAnalyticsLabel";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { AdminEventUpdateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
 import { useGatheringAdminEventUpdateInformationsViewQuery } from "./EventInformationForm.generated";

@@ -1,7 +1,7 @@
 import { useRouter } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
-import { targetingModeAnalyticsLabel } from "../../../core/analytics/targetingModeAnalyticsLabel";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { targetingModeAnalyticsLabel } from "../admin-event-service/targetingModeAnalyticsLabel";
 import { CapDialog } from "./CapDialog";
 import { maxGuestSchema } from "./capSchemas";
 import {

@@ -1,4 +1,4 @@
-import { TwistedStar } from "./pictures";
+import { TwistedStar } from "../../../ui/pictures/pictures";
 
 interface WithIcon {
   subventionSchema?: { icon?: { file: { url: string } } | null } | null;

@@ -1,4 +1,4 @@
-import { links } from "../core/settings/links";
+import { links } from "../../../core/settings/links";
 
 /** The forms for ideas, by the language of the interface. */
 export const TypeformUrls = {

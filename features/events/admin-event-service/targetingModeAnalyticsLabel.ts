@@ -1,4 +1,4 @@
-import type { GatheringAccessType } from "../graphql/types.generated";
+import type { GatheringAccessType } from "../../../core/graphql/types.generated";
 
 const labels: Partial<Record<string, string>> = {
   MANUAL_SELECTION: "manual",
