@@ -29,7 +29,9 @@ module.exports = {
     });
     return {
       prepend: hooks.size
-        ? [`import { ${[...hooks].sort().join(", ")} } from '@apollo/client/react';`]
+        ? [
+            `import { ${[...hooks].sort((a, b) => a.localeCompare(b)).join(", ")} } from '@apollo/client/react';`,
+          ]
         : [],
       content: lines.join("\n"),
     };

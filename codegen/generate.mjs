@@ -56,14 +56,11 @@ const clean = () => {
       if (!existsSync(file.replace(".generated.ts", ".graphql"))) rmSync(file);
 };
 
-const run = async (...args) => {
-  try {
-    await promisify(execFile)(process.execPath, args);
-  } catch ({ stderr, message }) {
-    // The generator repeats a fault for each file it would have written.
+const run = (...args) =>
+  promisify(execFile)(process.execPath, args).catch(({ stderr, message }) => {
+    // The generator repeats a fault for each file it would have written; as a cause, it would again.
     throw new Error([...new Set((stderr || message).split("\n"))].join("\n"));
-  }
-};
+  });
 
 export const generate = async () => {
   const from = fingerprint();
