@@ -1,4 +1,4 @@
-import { useId, useState } from "react";
+import { useId, useState, type JSX } from "react";
 import { useTranslation } from "react-i18next";
 import { effectiveInventoryQuantity } from "../../../core/pricing/quantityLimits";
 import { Text } from "../../../ui/text/Text";
@@ -35,9 +35,37 @@ export const CampaignOfferItem = ({
   const titleId = useId();
   const [variantId, setVariantId] = useState<string>();
   const page = { campaignId, queryID, offerExpired: isOfferExpired(item) };
-  const isProduct = item.__typename === "OfferGiftCard" || item.__typename === "OfferTicket";
-  const variants = isProduct ? soldVariants(item.product.productVariantPagination.nodes) : [];
+  const variants =
+    "product" in item ? soldVariants(item.product.productVariantPagination.nodes) : [];
   const variant = variants.find(({ id }) => id === variantId) ?? variants[0];
+
+  // The declared result makes the compiler ask when the API gets another kind of offer.
+  const action = (): JSX.Element | null => {
+    switch (item.__typename) {
+      case "OfferGiftCard":
+      case "OfferTicket":
+        return variant ? (
+          <OfferProductAction
+            offer={item}
+            variant={variant}
+            variants={variants}
+            onVariantChange={setVariantId}
+            subventionEdge={subventionEdge}
+            {...page}
+          />
+        ) : (
+          <Text className="text-neutral-dark">
+            {t("campaignDetails.offers.offer.product.unavailable")}
+          </Text>
+        );
+      case "OfferCouponClaimable":
+      case "OfferCouponPublic":
+      case "OfferUrl":
+        return <OfferCouponAction offer={item} {...page} />;
+      case "OfferBase":
+        return null;
+    }
+  };
 
   return (
     <article aria-labelledby={titleId} className="flex flex-col gap-4">
@@ -51,24 +79,7 @@ export const CampaignOfferItem = ({
           variant !== undefined && effectiveInventoryQuantity(variant.inventoryQuantity) === 0
         }
       >
-        {isProduct && !variant && (
-          <Text className="text-neutral-dark">
-            {t("campaignDetails.offers.offer.product.unavailable")}
-          </Text>
-        )}
-        {isProduct && variant && (
-          <OfferProductAction
-            offer={item}
-            variant={variant}
-            variants={variants}
-            onVariantChange={setVariantId}
-            subventionEdge={subventionEdge}
-            {...page}
-          />
-        )}
-        {(item.__typename === "OfferCouponClaimable" ||
-          item.__typename === "OfferCouponPublic" ||
-          item.__typename === "OfferUrl") && <OfferCouponAction offer={item} {...page} />}
+        {action()}
       </OfferInfos>
     </article>
   );
