@@ -63,6 +63,11 @@ test("an event with a free and a paid ticket is created for some people, once an
 
       await step(page, "Communication channels");
       await expectAccessible(page);
+      await page.setViewportSize({ width: 320, height: 800 });
+      const steps = page.getByRole("navigation", { name: "Steps" }).getByRole("list");
+      // All four are in view.
+      await expect.poll(async () => (await steps.boundingBox())!.width).toBeLessThan(320);
+      await page.setViewportSize({ width: 1280, height: 800 });
       await page.getByRole("link", { name: "Benefits" }).first().click();
       await page.getByRole("dialog", { name: "Leave creation" }).waitFor();
       await button(page, "Do not leave").click();

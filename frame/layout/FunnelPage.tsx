@@ -69,7 +69,7 @@ export const FunnelPage = ({
             items={steps}
             current={current}
             aria-label={stepsLabel}
-            className="-mx-4 max-w-none md:mx-0"
+            className="-mx-2 max-w-none md:mx-0"
           />
         }
       >

@@ -17,7 +17,18 @@ interface StepperProps {
   className?: string;
 }
 
-/** The steps of something long, and how far one has come. Narrow screens scroll to the current one. */
+/** Half of the way between two steps, whose widths differ. */
+const StepperLine = ({ isPassed, className }: { isPassed: boolean; className: string }) => (
+  <span
+    className={cn(
+      "absolute top-[1.1875rem] h-0.5 transition-colors duration-300",
+      isPassed ? "bg-primary" : "bg-neutral-lighter",
+      className,
+    )}
+  />
+);
+
+/** The steps of something long, and how far one has come. Scrolls where even the words don't fit. */
 export const Stepper = ({ items, current, className, ...props }: StepperProps) => {
   const frame = useRef<HTMLDivElement>(null);
   const fits = useMediaWidth("laptop");
@@ -36,17 +47,20 @@ export const Stepper = ({ items, current, className, ...props }: StepperProps) =
         ref={frame}
         // Without a step to press, only this lets the keyboard scroll.
         tabIndex={fits ? undefined : 0}
-        className="relative flex overflow-x-auto [scrollbar-width:none] motion-safe:scroll-smooth"
+        // Room for the ring around a focused step.
+        className="relative -m-1 overflow-x-auto p-1 [scrollbar-width:none] motion-safe:scroll-smooth"
       >
-        <ol className="relative mx-auto flex w-max">
-          <li aria-hidden className="absolute inset-x-20 top-[1.1875rem] h-0.5 bg-neutral-lighter">
-            <span
-              className="block h-full bg-primary transition-[width] duration-500 ease-out"
-              style={{ width: `${(100 / (items.length - 1)) * index}%` }}
-            />
-          </li>
+        <ol className="flex min-w-min justify-center">
           {items.map(({ id, title, onClick }, i) => (
-            <li key={id} aria-current={id === current ? "step" : undefined} className="relative">
+            <li
+              key={id}
+              aria-current={id === current ? "step" : undefined}
+              className="relative max-w-40 flex-1"
+            >
+              {i > 0 && <StepperLine isPassed={i <= index} className="right-1/2 left-0" />}
+              {i < items.length - 1 && (
+                <StepperLine isPassed={i < index} className="right-0 left-1/2" />
+              )}
               <StepperStep
                 index={i}
                 title={title}

@@ -22,7 +22,7 @@ export const StepperStep = ({ index, state, title, onClick }: StepperStepProps) 
   return (
     <Element
       {...(onClick && { type: "button" as const, onClick })}
-      className="group flex w-40 flex-col items-center gap-2 rounded-lg px-2 py-1 text-center"
+      className="group flex w-full flex-col items-center gap-2 rounded-lg p-1 text-center"
     >
       <span
         className={cn(
@@ -34,7 +34,7 @@ export const StepperStep = ({ index, state, title, onClick }: StepperStepProps) 
       </span>
       <span
         className={cn(
-          "w-full truncate text-caption",
+          "text-caption",
           state === "process" ? "font-bold text-neutral-darkest" : "text-neutral-medium",
           onClick && "group-hover:text-primary-dark group-hover:underline",
         )}
