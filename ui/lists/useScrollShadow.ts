@@ -12,16 +12,22 @@ const none: HiddenSides = { v: { top: false, bottom: false }, h: { left: false, 
 const goesOn = (content: number, visible: number, offset: number) =>
   content > visible && content > visible + Math.ceil(offset) + 1;
 
-const hiddenSidesOf = (element: Element): HiddenSides => ({
-  v: {
-    top: element.scrollTop !== 0,
-    bottom: goesOn(element.scrollHeight, element.clientHeight, element.scrollTop),
-  },
-  h: {
-    left: element.scrollLeft !== 0,
-    right: goesOn(element.scrollWidth, element.clientWidth, element.scrollLeft),
-  },
-});
+const hiddenSidesOf = (element: Element): HiddenSides => {
+  // The padding behind the content is no content.
+  const { paddingBottom, paddingRight } = getComputedStyle(element);
+  const height = element.scrollHeight - Number.parseFloat(paddingBottom);
+  const width = element.scrollWidth - Number.parseFloat(paddingRight);
+  return {
+    v: {
+      top: element.scrollTop !== 0,
+      bottom: goesOn(height, element.clientHeight, element.scrollTop),
+    },
+    h: {
+      left: element.scrollLeft !== 0,
+      right: goesOn(width, element.clientWidth, element.scrollLeft),
+    },
+  };
+};
 
 const isSame = (a: HiddenSides, b: HiddenSides) =>
   a.v.top === b.v.top &&
