@@ -15,7 +15,7 @@ export interface CategoriesFilterProps {
 const LazyCategoryList = patientLazy(() => import("./CategoryList"));
 
 const CategoryList = (props: ComponentProps<typeof LazyCategoryList>) => (
-  <Suspense fallback={<div className="h-96" />}>
+  <Suspense fallback={<div className="h-94" />}>
     <LazyCategoryList {...props} />
   </Suspense>
 );
@@ -30,7 +30,8 @@ export const DropdownCategoriesFilter = (props: CategoriesFilterProps) => {
     <FilterDropdown
       label={t("components.CatalogSearchFilters.categories")}
       count={props.activeIds.length}
-      className="max-h-[min(28rem,var(--available-height))]"
+      // Ends in the middle of a row, so that one sees that more follow; no name takes two lines.
+      className="w-84 max-h-[min(25.5rem,var(--available-height))]"
     >
       <CategoryList openIds={openIds} {...props} />
     </FilterDropdown>
