@@ -87,16 +87,24 @@ test("beside a search, the box above takes those found, not everyone", () =>
     await page.getByText("You must select at least 1 user.").waitFor();
     const found = await holdAnswer(page, "CohortManualSelector");
     const box = form.getByRole("checkbox", { name: "Select all" });
-    await form.getByPlaceholder("Search by first name").fill("employee@demo.example");
+    const search = form.getByPlaceholder("Search by first name");
+    await search.fill("employee@demo.example");
     // The people still shown were not asked for.
     await expect.poll(() => box.isDisabled()).toBe(true);
     found.letGo();
     await form.getByRole("cell", { name: "ROUSSEAU Camille" }).waitFor();
     const rows = form.getByRole("checkbox", { name: /^Select row/ });
     await expect.poll(() => rows.count()).toBe(1);
+    const who = await rows.getAttribute("aria-describedby");
+    expect(await page.locator(`[id="${who}"]`).innerText()).toBe("ROUSSEAU Camille");
     await box.click();
     expect(await nextCount(page, 0)).toBe(1);
     expect(await rows.isChecked()).toBe(true);
+
+    // Screen readers tell what comes into a notice, not a notice that comes with its words.
+    const notice = await form.getByRole("status").first().elementHandle();
+    await search.fill("nobody@demo.example");
+    await expect.poll(() => notice?.textContent()).toBe("No result found");
   }));
 
 test("people by hand: the box above takes everyone, and then those unticked are left out", () =>

@@ -99,7 +99,7 @@ test("the list is searched, filtered and given columns, and stays so", async () 
       await control({ fail: { operation: "UsersList", network: true, times: 1 } });
       await page.getByRole("button", { name: "Reset" }).click();
       await page.getByRole("button", { name: "Try again" }).click();
-      await rows.getByText("suspended@demo.example").click();
+      await rows.getByRole("button", { name: /suspended@/ }).press("Enter");
       await page.waitForURL(/\/admin\/users\/[^/]+\/personal-data$/);
     },
     await signedInAs("admin"),

@@ -11,15 +11,20 @@ interface CellProps {
 /** A value as text: a date in the short form of the language, and "N/A" for none, 0 included. */
 export const Cell = ({ value, className }: CellProps) => {
   const { t } = useTranslation("common");
-  if (value instanceof Date) return <Text as="div">{t("dates.short", { date: value })}</Text>;
+  if (value instanceof Date)
+    return (
+      <Text as="span" className="block">
+        {t("dates.short", { date: value })}
+      </Text>
+    );
   if (!value)
     return (
-      <Text as="div" className="text-neutral-medium">
+      <Text as="span" className="block text-neutral-medium">
         {t("table.cell.notSpecified")}
       </Text>
     );
   return (
-    <Text as="div" className={cn(className)}>
+    <Text as="span" className={cn("block", className)}>
       {value as ReactNode}
     </Text>
   );

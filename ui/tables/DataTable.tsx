@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { useTranslation } from "react-i18next";
 import { QueryError } from "../feedback/QueryError";
 import type { DataColumn, Sort } from "./columns";
 import { DataTableFooter, type DataTablePaging } from "./DataTableFooter";
@@ -59,13 +60,15 @@ export const DataTable = <Row, SortId extends string = string>({
   className,
   cellClassName,
 }: DataTableProps<Row, SortId>) => {
+  const { t } = useTranslation("common");
   const visible = columns.filter(({ hidden }) => !hidden);
   const columnCount = visible.length + Number(Boolean(selection)) + Number(Boolean(renderDetail));
   const selectableIds = rows.flatMap((row, i) =>
     (selection?.isSelectable?.(row) ?? true) ? [rowKey(row, i)] : [],
   );
 
-  useLeadBack(paging, !loading && !error && !rows.length);
+  const isEmpty = !loading && !error && !rows.length;
+  useLeadBack(paging, isEmpty);
 
   const body = () => {
     if (loading && !rows.length)
@@ -102,6 +105,8 @@ export const DataTable = <Row, SortId extends string = string>({
 
   return (
     <div className={className}>
+      {/* Its words come later than itself, as when a search finds nothing: only then are they read out. */}
+      <output className="sr-only">{isEmpty && !paging?.totalCount && t("filters.noResult")}</output>
       <TableFrame label={label} loading={loading}>
         <DataTableHeader
           columns={visible}

@@ -41,38 +41,52 @@ export const DataTableRow = <Row,>({
   const press = onPress && (() => onPress(row));
   const unfold = hasDetail ? () => setIsUnfolded(!isUnfolded) : undefined;
 
+  const contentOf = ({ cell, isActions, hasOpener }: DataColumn<Row>, isMain: boolean) => {
+    const content = cell(row, index);
+    if (isActions) return <div>{content}</div>;
+    if (!press || !isMain || hasOpener) return content;
+    return (
+      <button type="button" className="block rounded-sm text-start" onClick={press}>
+        {content}
+      </button>
+    );
+  };
+
   return (
     <>
       <PressableRow
         id={rowId}
         onPress={press}
-        aria-labelledby={press && `${rowId}-name`}
         className={cn(selected && "table__row--selected", isOpen && "table__row--open")}
       >
         {selection && (
           <td>
             <Checkbox
               aria-label={t("table.selectRow", { row: index + 1 })}
+              aria-describedby={`${rowId}-name`}
               checked={selected}
               disabled={!(selection.isSelectable?.(row) ?? true)}
               onCheckedChange={() => selection.onChange(toggleId(selection.ids, id))}
             />
           </td>
         )}
-        {columns.map(({ id: columnId, cell, maxWidth, align, isCut, isActions }, i) => (
-          <td
-            key={columnId}
-            id={isMainColumn(columns, i) ? `${rowId}-name` : undefined}
-            data-main={isMainColumn(columns, i) || undefined}
-            data-end={isActions}
-            data-cut={isCut}
-            data-align={align}
-            className={cellClassName}
-            style={{ maxWidth }}
-          >
-            {isActions ? <div>{cell(row, index)}</div> : cell(row, index)}
-          </td>
-        ))}
+        {columns.map((column, i) => {
+          const isMain = isMainColumn(columns, i);
+          return (
+            <td
+              key={column.id}
+              id={isMain ? `${rowId}-name` : undefined}
+              data-main={isMain || undefined}
+              data-end={column.isActions}
+              data-cut={column.isCut}
+              data-align={column.align}
+              className={cellClassName}
+              style={{ maxWidth: column.maxWidth }}
+            >
+              {contentOf(column, isMain)}
+            </td>
+          );
+        })}
         {renderDetail && (
           <td data-end>
             {hasDetail && (

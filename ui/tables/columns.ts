@@ -20,6 +20,8 @@ interface ColumnContent<Row> {
   hidden?: boolean;
   /** Says whose row it is, and stays in sight; the first column does where none is named. */
   isMain?: boolean;
+  /** The main cell has a control that does what a press on the row does; otherwise it becomes one. */
+  hasOpener?: boolean;
   /**
    * Holds what can be done with the row, and stays in sight at the row's end: the last column only. Where
    * there is little room it stands under the row, but for a menu's single icon.

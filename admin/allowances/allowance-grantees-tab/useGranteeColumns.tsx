@@ -36,6 +36,7 @@ export const useGranteeColumns = ({
       header: t(`${texts}.table.headers.user`),
       sortable: true,
       width: 220,
+      hasOpener: true,
       cell: (row) =>
         isUsersOnly ? (
           <strong>

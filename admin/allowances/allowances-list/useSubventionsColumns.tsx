@@ -42,10 +42,10 @@ export const useSubventionsColumns = (
       maxWidth: 280,
       cell: (subvention) => (
         <>
-          <Text bold className="wrap-anywhere">
+          <Text as="span" bold className="block wrap-anywhere">
             {subvention.name}
           </Text>
-          <Text type="caption" className="text-neutral-dark">
+          <Text type="caption" as="span" className="block text-neutral-dark">
             {kindOf(t, subvention)}
           </Text>
         </>

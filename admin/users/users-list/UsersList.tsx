@@ -76,7 +76,7 @@ export const UsersList = ({
           <UsersExportMenu />
         </div>
         <output className="sr-only">
-          {loading || !users ? null : t("found", { count: users.totalCount })}
+          {loading || !users?.totalCount ? null : t("found", { count: users.totalCount })}
         </output>
         <AppliedFilters filter={filter} onChange={list.onFilterChange} />
         <UsersTable
