@@ -47,8 +47,7 @@ export const CatalogSearchSuggestionEntry = ({
       aria-selected={isHighlighted}
       className={cn(
         "group relative scroll-my-2 rounded-lg hover:bg-neutral-lightest",
-        isHighlighted &&
-          "bg-neutral-lighter outline-2 -outline-offset-2 outline-neutral-darkest",
+        isHighlighted && "bg-neutral-lighter outline-2 -outline-offset-2 outline-neutral-darkest",
       )}
     >
       <div role="gridcell" className="flex items-center gap-3 p-2 pr-12 md:pr-2">
