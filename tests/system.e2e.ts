@@ -113,12 +113,18 @@ test("what a broken connection keeps away is tried again in place, and a form ke
       await name.fill("Camilla");
       // What tells of failures comes once nothing else is to be done.
       await partRuns(page, "ToastList");
+      // Many browsers never ask again for a module that failed to come.
+      const lost: string[] = [];
+      page.on("requestfailed", (request) => {
+        if (request.resourceType() === "script") lost.push(request.url());
+      });
       await page.route("**/*", cut);
       await page.getByRole("button", { name: "Open the calendar" }).first().click();
       await page.getByText(/^Check your connection/).waitFor();
       await page.unroute("**/*", cut);
       await page.getByRole("grid").waitFor();
       expect(await name.inputValue()).toBe("Camilla");
+      expect(lost.join()).not.toContain("Calendar");
     },
     await signedInAs("employee"),
   ));
