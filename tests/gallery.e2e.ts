@@ -51,6 +51,24 @@ test.concurrent.each(colors.map((color, index) => [color, index] as const))(
   400_000,
 );
 
+test.each([
+  ["switch", "small", "Inputs"],
+  ["radio", "lille", "Inputs"],
+  ["button", "50", "Controls"],
+] as const)("with a contrast theme, a press on the %s %s can be seen", (role, name, section) =>
+  visit(
+    sectionUrl(section),
+    async (page) => {
+      const control = page.getByRole(role, { name }).first();
+      const before = await control.screenshot();
+      await control.click();
+      await page.mouse.move(0, 0);
+      await expect.poll(async () => before.equals(await control.screenshot())).toBe(false);
+    },
+    { forcedColors: "active" },
+  ),
+);
+
 describe("by the keyboard alone", () => {
   test("lists and searches choose, clear and give the focus back", () =>
     open("Selects", async (page) => {

@@ -50,8 +50,12 @@ const StatusFilterMenu = ({
               }
               className="menu-item group gap-3"
             >
-              <span className="grid size-5 shrink-0 place-items-center rounded-sm border-2 border-neutral-medium/75 text-transparent group-data-checked:border-primary group-data-checked:bg-primary group-data-checked:text-on-primary">
-                <KitIcon name="Check12Outline" size={12} />
+              <span className="grid size-5 shrink-0 place-items-center rounded-sm border-2 border-neutral-medium/75 group-data-checked:border-primary group-data-checked:bg-primary group-data-checked:text-on-primary">
+                <KitIcon
+                  name="Check12Outline"
+                  size={12}
+                  className="group-not-data-checked:invisible"
+                />
               </span>
               {t(labels[group])}
             </Menu.CheckboxItem>

@@ -19,7 +19,7 @@ export const WysiwygColorSwatch = ({
     aria-pressed={active}
     style={{ backgroundColor: color }}
     className={cn(
-      "grid size-8 place-items-center overflow-hidden rounded-md border border-neutral-light",
+      "grid size-8 place-items-center overflow-hidden rounded-md border border-neutral-light forced-color-adjust-none",
       active && "ring-2 ring-primary-dark ring-offset-2",
       className,
     )}
