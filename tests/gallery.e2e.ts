@@ -1,6 +1,7 @@
 import { readdirSync } from "node:fs";
 import type { Locator, Page } from "playwright-core";
 import { describe, expect, test } from "vitest";
+import { contrast, parseColor, white } from "../ui/theme/color";
 import { holdAnswer } from "./answers";
 import { visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
@@ -68,6 +69,14 @@ test.each([
     { forcedColors: "active" },
   ),
 );
+
+test("a pale company colour shows which tab is the current one", () =>
+  visit(`${sectionUrl("Navigation")}&color=%23FFF3A0`, async (page) => {
+    const line = await page
+      .getByRole("button", { name: "Posts" })
+      .evaluate((tab) => getComputedStyle(tab, "::after").backgroundColor);
+    expect(contrast(parseColor(line)!, white)).toBeGreaterThan(3);
+  }));
 
 describe("by the keyboard alone", () => {
   test("lists and searches choose, clear and give the focus back", () =>
