@@ -15,11 +15,13 @@ const rules = { runOnly: ["wcag2a", "wcag2aa", "wcag21a", "wcag21aa", "wcag22aa"
 
 /** Checks what the page shows now, with its open menus and dialogs. */
 export const expectAccessible = async (page: Page) => {
-  // Colours are judged when nothing fades any more; loaders turn for ever.
+  // Colours are judged when nothing fades any more; loaders turn for ever, and what goes with the
+  // scrolling waits for it.
   await page.evaluate(() =>
     Promise.all(
       document
         .getAnimations()
+        .filter(({ timeline }) => timeline === document.timeline)
         .filter(({ effect }) => effect?.getComputedTiming().iterations !== Infinity)
         .map(({ finished }) => finished.catch(() => {})),
     ),
