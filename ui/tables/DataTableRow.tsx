@@ -46,7 +46,7 @@ export const DataTableRow = <Row,>({
     if (isActions) return <div>{content}</div>;
     if (!press || !isMain || hasOpener) return content;
     return (
-      <button type="button" className="block rounded-sm text-start" onClick={press}>
+      <button type="button" className="block rounded-sm text-start select-text" onClick={press}>
         {content}
       </button>
     );
