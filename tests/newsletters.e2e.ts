@@ -126,6 +126,9 @@ test("Enter takes the content that was typed, and none of those listed before", 
       const content = page.getByRole("combobox", { name: "Content", exact: true });
       await content.click();
       await page.getByRole("option", { name: /^Permanence/ }).waitFor();
+      // With nothing to take yet it doesn't send the form either.
+      await page.keyboard.press("Enter");
+      expect(await page.locator("[role=combobox][aria-expanded=true]").count()).toBe(1);
       // Too old for the first list.
       await page.keyboard.type("petanque");
       await page.keyboard.press("Enter");

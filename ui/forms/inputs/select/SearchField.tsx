@@ -46,7 +46,8 @@ export const SearchField = ({
             onBlur={props.onBlur}
             onKeyDown={(event) => {
               keepValueOnEscape(event);
-              if (props.loading) waitForOptions(event);
+              if (props.loading || event.currentTarget.ariaExpanded === "true")
+                waitForOptions(event);
             }}
             {...ariaOf(props, id)}
           />,
