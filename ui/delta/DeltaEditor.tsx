@@ -85,7 +85,16 @@ const DeltaEditor = ({
     return undefined;
   }, [ref]);
 
-  return <div ref={frame} onBlur={onBlur} className={cn("delta-editor wysiwyg", className)} />;
+  return (
+    <div
+      ref={frame}
+      // From the text to a tool nobody leaves the field.
+      onBlur={({ currentTarget, relatedTarget }) => {
+        if (!currentTarget.contains(relatedTarget)) onBlur?.();
+      }}
+      className={cn("delta-editor wysiwyg", className)}
+    />
+  );
 };
 
 export default DeltaEditor;
