@@ -50,7 +50,8 @@ export const writeSession = async (page: Page, name: string, opensIn?: number) =
 
 export const writeTicket = async (page: Page, name: string, price: string) => {
   await button(page, "Add a ticket").click();
-  await page.getByLabel("Ticket name").fill(name);
+  // It has the focus at once.
+  await page.getByLabel("Ticket name").and(page.locator(":focus")).fill(name);
   await page.getByLabel(/^Price/).fill(price);
   await page.getByRole("checkbox", { name: "Users" }).check();
   await button(page, "Save").click();

@@ -54,12 +54,14 @@ const GatheringSessionPriceForm = ({
       targets: price.targets,
     },
   });
-  const { trigger } = form;
+  const { setFocus, trigger } = form;
   const { errors, isDirty, isSubmitting, isValid } = useFormState({ control: form.control });
 
   useEffect(() => {
     window.scrollTo({ top: 0 });
-  }, []);
+    // The button that was pressed is gone.
+    setFocus("name");
+  }, [setFocus]);
   const current = price.targets.USER?.userMaxTicketCount ?? 0;
   const places = useWatch({ control: form.control, name: "targets.USER.userMaxTicketCount" });
 
