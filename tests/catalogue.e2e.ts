@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { control, visit } from "./browser";
 import { reach } from "./hands";
@@ -124,4 +124,19 @@ test("a phone filters in a drawer, by region too", () =>
       await expect.poll(() => page.getByText(/^\d+ results?$/).count()).toBe(0);
     },
     390,
+  ));
+
+test("a tablet shows two offers side by side, and no type covers a logo", () =>
+  inCatalogue(
+    "/catalog",
+    async (page) => {
+      const left = async (place: Locator) => (await place.boundingBox())!.x;
+      await cardsOf(page).first().waitFor();
+      expect(await left(cardsOf(page).nth(1))).toBeGreaterThan(await left(cardsOf(page).first()));
+      const card = cardsOf(page).filter({ hasText: "Promo code+ 1" }).first();
+      const logo = (await card.getByRole("img").last().boundingBox())!;
+      const type = card.getByText("Promo code").locator("..");
+      expect(await left(type)).toBeGreaterThan(logo.x + logo.width);
+    },
+    768,
   ));

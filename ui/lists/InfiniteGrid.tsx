@@ -12,7 +12,7 @@ export const InfiniteGrid = <Item extends object>({
     <FlatList
       endReachedThreshold={endReachedThreshold}
       wrapperClassName={cn(
-        "grid-cols-[repeat(auto-fill,minmax(min(16rem,100%),1fr))] gap-4 md:gap-6",
+        "grid-cols-[repeat(auto-fill,minmax(min(16rem,100%),1fr))] gap-4 md:gap-6 md:max-lg:grid-cols-2",
         wrapperClassName,
       )}
       {...props}

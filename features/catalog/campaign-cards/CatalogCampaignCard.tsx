@@ -72,7 +72,7 @@ export const CatalogCampaignCard = ({
 
   return (
     <article className={cn("campaign-card group", className)}>
-      <div className="campaign-card__picture">
+      <div className="campaign-card__picture @container">
         <CampaignPicture src={campaignThumbnailUrl} className="campaign-card__cover" />
         {campaignInfo?.discount && (
           <DiscountBadge
@@ -87,9 +87,13 @@ export const CatalogCampaignCard = ({
             className="absolute bottom-3 left-3 size-16 rounded-lg bg-white object-contain shadow-md"
           />
         )}
+        {/* Beside the logo: on a narrow card the icon gives way, and the count moves up. */}
         {firstType && (
-          <div className="absolute right-3 bottom-3 flex max-w-[calc(100%-6.5rem)] justify-end gap-1">
-            <OfferTypeBadge type={firstType} className="bg-white text-neutral-darkest" />
+          <div className="absolute right-3 bottom-3 flex max-w-[calc(100%-6rem)] flex-wrap-reverse justify-end gap-1">
+            <OfferTypeBadge
+              type={firstType}
+              className="bg-white text-neutral-darkest @max-3xs:[&>svg]:hidden"
+            />
             {otherTypes.length > 0 && (
               <span className="campaign-card__more">+&nbsp;{otherTypes.length}</span>
             )}
