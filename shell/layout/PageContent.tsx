@@ -16,7 +16,7 @@ export const MainContent = ({ className, children }: PageContentProps) => (
     ref={keepPlace}
     id={pageContentId}
     tabIndex={-1}
-    className={cn("overflow-x-clip shadow-none outline-none", className)}
+    className={cn("shadow-none outline-none", className)}
   >
     {children}
   </main>
@@ -24,7 +24,12 @@ export const MainContent = ({ className, children }: PageContentProps) => (
 
 /** The current screen, at least as high as the window. */
 export const PageContent = ({ className, children }: PageContentProps) => (
-  <MainContent className={cn("flex min-h-dvh flex-col md:min-h-[calc(100dvh-4rem)]", className)}>
+  <MainContent
+    className={cn(
+      "flex min-h-dvh flex-col overflow-x-clip md:min-h-[calc(100dvh-4rem)]",
+      className,
+    )}
+  >
     {/* A screen that waits for its texts leaves the menus where they are. */}
     <Suspense fallback={<ScreenLoader />}>{children}</Suspense>
   </MainContent>
