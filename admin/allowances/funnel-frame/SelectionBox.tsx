@@ -49,7 +49,14 @@ export const SelectionBox = ({
   };
   const box = (
     <label className={cn("choice h-full w-full gap-4 p-4", className)}>
-      <span className={cn("flex min-w-0 flex-1 flex-col gap-1", bodyClassName)}>
+      <span
+        className={cn(
+          "flex min-w-0 flex-1 flex-col gap-1",
+          // Titles side by side stand at one height, however long what follows them is.
+          description && "self-start",
+          bodyClassName,
+        )}
+      >
         {title && (
           <span className={cn("flex items-center gap-2 font-bold", titleClassName)}>
             {icon && <img src={icon} alt="" className="size-6 shrink-0" />}

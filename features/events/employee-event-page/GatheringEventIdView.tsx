@@ -35,7 +35,7 @@ export const GatheringEventIdView = ({ gathering }: GatheringEventIdViewProps) =
       <title>{`${name} · Plenvo`}</title>
       <GatheringEventHeader gathering={gathering} />
       <div className={cn(pageSides, "relative -mt-8 max-md:px-0")}>
-        <div className="flex max-w-180 min-w-0 flex-col gap-8 rounded-t-2xl bg-white px-4 pt-6 pb-10 md:px-8 md:pt-8">
+        <div className="flex max-w-180 min-w-0 flex-col gap-8 rounded-t-2xl bg-white px-4 pt-6 pb-10 md:mb-8 md:rounded-b-2xl md:px-8 md:pt-8">
           {status === "CANCELLED" && <Alert color="danger">{t("cancelledGathering")}</Alert>}
           {viewerTicketCount > 0 && isActive && (
             <>

@@ -33,7 +33,7 @@ export const BestDealCard = ({ deal, onClick, className }: BestDealCardProps) =>
         className,
       )}
     >
-      <span className="grid size-16 shrink-0 place-items-center overflow-hidden rounded-lg border border-neutral-lighter bg-white p-1.5">
+      <span className="grid size-16 shrink-0 place-items-center overflow-hidden rounded-lg border border-neutral-lighter bg-white">
         {logo && <img src={logo} alt={`${title} logo`} className="size-full object-contain" />}
       </span>
       <span className="flex min-w-0 flex-col gap-1">

@@ -7,7 +7,7 @@ interface PopularCategoryTileProps {
   backgroundImageUrl: string | null;
 }
 
-/** The picture is a shape only, in the company's colour. */
+/** The picture is a shape only, in the company's colour; it gives way to the name. */
 export const PopularCategoryTile = ({
   onClick,
   iconUrl,
@@ -17,18 +17,18 @@ export const PopularCategoryTile = ({
   <button
     type="button"
     onClick={onClick}
-    className="group relative flex h-16 min-w-0 items-center gap-3 overflow-hidden rounded-xl border border-neutral-lighter bg-white px-4 text-left shadow-sm transition-shadow hover:shadow-md lg:h-20"
+    className="group flex h-16 min-w-0 items-center gap-3 overflow-hidden rounded-xl border border-neutral-lighter bg-white px-4 text-left shadow-sm transition-shadow hover:shadow-md lg:h-20"
   >
+    {iconUrl && <img src={iconUrl} alt="" className="size-12 shrink-0 object-contain" />}
+    <Text as="span" bold className="line-clamp-3 min-w-min shrink-0 grow basis-22 leading-tight">
+      {categoryName}
+    </Text>
     {backgroundImageUrl && (
       <span
         aria-hidden
-        className="absolute inset-y-0 right-0 w-24 bg-primary-lighter/50 transition-colors group-hover:bg-primary-lighter"
+        className="-mr-4 -ml-3 w-24 self-stretch bg-primary-lighter/50 transition-colors group-hover:bg-primary-lighter"
         style={{ mask: `url(${JSON.stringify(backgroundImageUrl)}) center / contain no-repeat` }}
       />
     )}
-    {iconUrl && <img src={iconUrl} alt="" className="size-12 shrink-0 object-contain" />}
-    <Text as="span" bold className="relative truncate">
-      {categoryName}
-    </Text>
   </button>
 );

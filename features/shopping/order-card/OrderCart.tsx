@@ -49,13 +49,13 @@ export const OrderCart = ({ item }: { item: OrderOfferFragment }) => {
             to="/explore/$campaignId"
             params={{ campaignId: offer.campaign?.id ?? "" }}
             onClick={() => track("u_orders_orders-article-logo_click")}
-            className="shrink-0 rounded-md border border-neutral-lighter bg-white p-1"
+            className="shrink-0 overflow-hidden rounded-md border border-neutral-lighter bg-white"
           >
             <FallbackImage
               src={offer.brand.logoURL}
               alt={offer.name}
               fit="contain"
-              className={cn("size-8 md:size-10", isDisable && "opacity-50")}
+              className={cn("size-10 md:size-12", isDisable && "opacity-50")}
             />
           </Link>
           {/* Paler, and still readable. */}
