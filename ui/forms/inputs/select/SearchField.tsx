@@ -46,7 +46,7 @@ export const SearchField = ({
             onBlur={props.onBlur}
             onKeyDown={(event) => {
               keepValueOnEscape(event);
-              if (props.loading || event.currentTarget.ariaExpanded === "true")
+              if (props.loading || event.currentTarget.getAttribute("aria-expanded") === "true")
                 waitForOptions(event);
             }}
             {...ariaOf(props, id)}
