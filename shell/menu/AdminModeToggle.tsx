@@ -25,13 +25,13 @@ export const AdminModeToggle = ({ className, value }: AdminModeToggleProps) => {
       {t("components.adminModeToggle.label")}
       <span
         className={cn(
-          "flex h-6 w-10 shrink-0 items-center rounded-full p-0.5 ring-1 ring-white/60 transition-colors",
+          "flex h-6 w-10 shrink-0 items-center rounded-full p-0.5 ring-1 ring-white/60 transition-colors forced-colors:bg-[CanvasText]",
           isAdmin ? "bg-primary-dark" : "bg-neutral-medium",
         )}
       >
         <span
           className={cn(
-            "size-5 rounded-full bg-white shadow-sm transition-transform",
+            "size-5 rounded-full bg-white shadow-sm transition-transform forced-colors:bg-[Canvas]",
             isAdmin && "translate-x-4",
           )}
         />
