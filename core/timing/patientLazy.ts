@@ -21,9 +21,6 @@ const waitForServer = async () => {
 };
 
 const bring = async <Part>(load: () => Promise<Part>): Promise<Part> => {
-  // Many browsers never ask again for a module that failed to come. Then only a new page helps, which
-  // would cost what was typed.
-  if (hasUnsaved()) await waitForServer();
   try {
     return await load();
   } catch {
@@ -34,7 +31,15 @@ const bring = async <Part>(load: () => Promise<Part>): Promise<Part> => {
 };
 
 /**
- * `lazy` for a part of a screen. Where the network keeps it away it comes as soon as it can: the
- * screen, and what was typed in it, stays.
+ * `lazy` for a part of a screen: the screen, and what was typed in it, stays. Many browsers never ask
+ * again for a module that failed to come, and a new page would lose the text: with some unsaved, the
+ * part is asked for when the server is there.
  */
-export const patientLazy: typeof lazy = (load) => lazy(() => bring(load));
+export const patientLazy: typeof lazy = (load) =>
+  lazy(async () => {
+    if (hasUnsaved()) await waitForServer();
+    return bring(load);
+  });
+
+/** The same for menus and dialogs: at once, as some ask what shall become of unsaved text. */
+export const patientOverlay: typeof lazy = (load) => lazy(() => bring(load));

@@ -6,7 +6,7 @@ import {
   type ComponentType,
   type MouseEvent,
 } from "react";
-import { patientLazy } from "../../core/timing/patientLazy";
+import { patientOverlay } from "../../core/timing/patientLazy";
 
 /** What the trigger of a menu takes so that the menu can load and open. */
 export interface MenuTriggerEvents {
@@ -37,7 +37,7 @@ export const lazyMenu = <Props extends object>(
   Trigger: ComponentType<Props & MenuTriggerEvents>,
   load: () => Promise<{ default: ComponentType<Props> }>,
 ) => {
-  const Menu: ComponentType<Props> = patientLazy(load);
+  const Menu: ComponentType<Props> = patientOverlay(load);
   const preload = () => void load().catch(() => {});
 
   return function LazyMenu(props: Props) {
