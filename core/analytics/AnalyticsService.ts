@@ -1,6 +1,7 @@
 import type { OverridedMixpanel } from "mixpanel-browser";
 import { getDeviceInformation } from "../platform/device";
-import { env, serviceKey } from "../settings/env";
+import { env } from "../settings/env";
+import { serviceKey } from "../settings/serviceKey";
 
 export type Properties = Record<string, unknown>;
 export type AnalyticsUser = Properties & { user_id: string; company_id: string };

@@ -1,8 +1,9 @@
 import { platform } from "../platform/bridge";
+import { serviceKey } from "../settings/serviceKey";
 import { unchecked } from "../settings/unchecked";
 
 const keys = [unchecked.APP_NEWRELIC_LICENSE_KEY, unchecked.APP_NEWRELIC_APPLICATION_ID];
-const isUsed = platform() === "web" && keys.every((key) => key && key !== "none");
+const isUsed = platform() === "web" && keys.every(serviceKey);
 
 let arrive = () => {};
 /** Settles when the agent is on the page; at once where a deployment has none. */

@@ -1,4 +1,5 @@
-import { env, serviceKey } from "../settings/env";
+import { env } from "../settings/env";
+import { serviceKey } from "../settings/serviceKey";
 import { loadScript } from "./loadScript";
 
 interface MessagingTracker {

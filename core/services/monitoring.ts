@@ -1,5 +1,6 @@
 import { platform } from "../platform/bridge";
-import { env, serviceKey } from "../settings/env";
+import { env } from "../settings/env";
+import { serviceKey } from "../settings/serviceKey";
 import { browserAgentIsHere } from "./browserMonitoring";
 
 type Attributes = Record<string, string | undefined>;

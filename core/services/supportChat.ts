@@ -1,5 +1,6 @@
 import { writeEmail } from "../links/writeEmail";
-import { env, serviceKey } from "../settings/env";
+import { env } from "../settings/env";
+import { serviceKey } from "../settings/serviceKey";
 import { links } from "../settings/links";
 import { loadScript } from "./loadScript";
 

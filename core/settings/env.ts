@@ -25,9 +25,5 @@ export const env: EnvConfig = {
   },
 };
 
-/** The key of an outside service, or nothing when the deployment doesn't use that service. */
-export const serviceKey = (value: string | undefined): string | undefined =>
-  value === "none" ? undefined : value;
-
 /** A switch is on only when its text is exactly "true". */
 export const isOn = (value: string | undefined): boolean => value === "true";

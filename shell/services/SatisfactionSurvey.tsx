@@ -1,7 +1,8 @@
 import { useEffect } from "react";
 import { useUserModeContext } from "../../core/graphql/UserModeContext";
 import { askSatisfaction } from "../../core/services/satisfactionSurvey";
-import { env, serviceKey } from "../../core/settings/env";
+import { env } from "../../core/settings/env";
+import { serviceKey } from "../../core/settings/serviceKey";
 import type { Viewer } from "../../frame/session/routerContext";
 
 /** Employees and administrators are asked different questions. */

@@ -1,4 +1,5 @@
-import { env, serviceKey } from "../../../core/settings/env";
+import { env } from "../../../core/settings/env";
+import { serviceKey } from "../../../core/settings/serviceKey";
 import { StoriesStrip } from "./StoriesStrip";
 import { useUserLanguage } from "./useUserLanguage";
 

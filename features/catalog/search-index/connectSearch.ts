@@ -1,6 +1,7 @@
 import { liteClient, type LiteClient } from "algoliasearch/lite";
 import insights from "search-insights";
-import { env, serviceKey } from "../../../core/settings/env";
+import { env } from "../../../core/settings/env";
+import { serviceKey } from "../../../core/settings/serviceKey";
 import { links } from "../../../core/settings/links";
 
 /** The service derives its own address from the application id, unless a deployment names one. */
