@@ -12,7 +12,11 @@ const read = () => {
 };
 const subscribe = (onChange: () => void) => {
   listeners.add(onChange);
-  timer ??= setInterval(() => listeners.forEach((tell) => tell()), step);
+  timer ??= setInterval(() => {
+    // A tick may come a little early, and would be missed until the next one.
+    now = new Date();
+    listeners.forEach((tell) => tell());
+  }, step);
   return () => {
     listeners.delete(onChange);
     if (listeners.size > 0) return;
