@@ -10,9 +10,10 @@ import { signedInAs } from "./signedInAs";
 
 const theatre = `/admin/gathering/${stableId("event theatre")}`;
 const talk = `/admin/gathering/${stableId("event talk")}`;
+const yoga = `/admin/gathering/${stableId("event yoga")}`;
 
-/** Somebody finds the newest ticket of an event's first session. */
-const takeNewestTicket = async (page: Page, gatheringId: string) => {
+/** Somebody finds the newest ticket of an event's session. */
+const takeNewestTicket = async (page: Page, gatheringId: string, session = 0) => {
   const { viewer, gathering } = await ask(
     page,
     `query ($gatheringId: ID!) {
@@ -21,7 +22,7 @@ const takeNewestTicket = async (page: Page, gatheringId: string) => {
     }`,
     { gatheringId },
   );
-  const { id, prices } = gathering.sessions[0];
+  const { id, prices } = gathering.sessions.at(session);
   await ask(
     page,
     `mutation ($id: ID!, $input: GatheringSessionRegistrationCreateInput!) {
@@ -136,6 +137,15 @@ test("places that somebody has taken meanwhile are not taken away unasked", asyn
       await question.getByRole("button", { name: "Confirm" }).click();
       await button(page, "Session settings").waitFor();
       await page.getByText("Front row").waitFor({ state: "detached" });
+
+      // Nor do they go with their session before one hears of them.
+      await page.goto(new URL(yoga, page.url()).href);
+      await page.getByRole("link", { name: "Vinyasa" }).last().click();
+      await page.getByText("0/14").waitFor();
+      await takeNewestTicket(page, stableId("event yoga"), -1);
+      await button(page, "Session settings").click();
+      await page.getByRole("menuitem", { name: "Cancel session" }).click();
+      await page.getByText("1 participant", { exact: true }).last().waitFor();
     },
     await signedInAs("admin"),
   ));

@@ -132,7 +132,8 @@ const checkNotLast = (context: Context, session: GatheringSessionRecord) => {
 
 /** Ends the places of everybody; whoever has paid must have been refunded first. */
 const releasePlaces = (context: Context, session: GatheringSessionRecord) => {
-  if (paidPlacesIn(session, context.now()) > 0) throw forbidden();
+  if (paidPlacesIn(session, context.now()) > 0)
+    throw new ApiError("gathering/paid-tickets", "Paid places must be taken back first");
   cancelRegistrations(context, eventOf(context, session), {
     userIds: session.registrations.map(({ userId }) => userId),
     sessions: [session],

@@ -1,4 +1,6 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import type { GatheringStatus } from "../../../core/graphql/types.generated";
 import { useNow } from "../../../core/timing/useNow";
 import { lazyMenu } from "../../../ui/overlays/lazyMenu";
@@ -29,6 +31,7 @@ export const GatheringAdminSessionSettingsButton = ({
   activeSessionCount,
 }: GatheringAdminSessionSettingsButtonProps) => {
   const [dialog, setDialog] = useState<"cancel" | "stop">();
+  const client = useApolloClient();
   const deleteSession = useSessionDeletion(gatheringId);
   const can = sessionActions(session, { status, activeSessionCount, now: useNow() });
 
@@ -39,6 +42,12 @@ export const GatheringAdminSessionSettingsButton = ({
     onClose: () => setDialog(undefined),
   });
 
+  const askToCancel = () => {
+    // People register while the page stands open: the question counts those of this moment.
+    refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
+    setDialog("cancel");
+  };
+
   return (
     <>
       {Object.values(can).some(Boolean) && (
@@ -46,7 +55,7 @@ export const GatheringAdminSessionSettingsButton = ({
           can={can}
           params={{ gatheringId, sessionId: session.id }}
           onStop={() => setDialog("stop")}
-          onCancel={() => setDialog("cancel")}
+          onCancel={askToCancel}
           onDelete={() => void deleteSession(session)}
         />
       )}

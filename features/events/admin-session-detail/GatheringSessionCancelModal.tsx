@@ -43,7 +43,10 @@ export const GatheringSessionCancelModal = ({
       name="gatheringSessionCancelModal"
       sessionName={name}
       onConfirm={confirm}
-      errors={{ "gathering-session/cannot-cancel-last": "cannotCancelLast" }}
+      errors={{
+        "gathering-session/cannot-cancel-last": "cannotCancelLast",
+        "gathering/paid-tickets": "paidTickets",
+      }}
       description={description}
     >
       <Text as="div" className="whitespace-pre-line">
