@@ -2,10 +2,10 @@ import { useApolloClient } from "@apollo/client/react";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
-import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { Translation } from "../../../ui/text/Translation";
+import { refreshEvent } from "./refreshEvent";
 
 export interface SessionModalProps<Session> {
   session: Session;
@@ -58,8 +58,8 @@ export const SessionAlertDialog = ({
         default: showError("default"),
       });
     }
-    // The event's own figures follow; after a failure, somebody else may have changed the session.
-    refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
+    // After a failure, too: somebody else may have changed the session.
+    refreshEvent(client);
     return isDone;
   };
 

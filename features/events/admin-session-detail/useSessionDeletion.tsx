@@ -1,14 +1,17 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { Translation } from "../../../ui/text/Translation";
 import { useGatheringSessionDeleteMutation } from "./AdminSessionDetail.generated";
+import { refreshEvent } from "./refreshEvent";
 
 /** Takes a session that is over out of its event, whose page then shows another one. */
 export const useSessionDeletion = (gatheringId: string) => {
   const { t } = useTranslation("gathering", {
     keyPrefix: "components.gatheringAdminSessionSettingsButton.messages",
   });
+  const client = useApolloClient();
   const navigate = useNavigate();
   const [remove] = useGatheringSessionDeleteMutation();
 
@@ -26,6 +29,7 @@ export const useSessionDeletion = (gatheringId: string) => {
       toast.error(t("deleteError"));
       console.error("Error deleting session:", error);
     }
+    refreshEvent(client);
     await navigate({ to: "/admin/gathering/$gatheringId", params: { gatheringId } });
   };
 };
