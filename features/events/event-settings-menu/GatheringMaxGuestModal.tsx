@@ -1,6 +1,10 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRouter } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
+import { refetchShown } from "../../../core/graphql/refetchShown";
+import { toast } from "../../../core/notices/toasts";
 import { targetingModeAnalyticsLabel } from "../admin-event-service/targetingModeAnalyticsLabel";
 import { CapDialog } from "./CapDialog";
 import { maxGuestSchema } from "./capSchemas";
@@ -23,19 +27,28 @@ export const GatheringMaxGuestModal = ({
 }: GatheringMaxGuestModalProps) => {
   const { t } = useTranslation("gathering");
   const { track } = useTracking();
+  const client = useApolloClient();
   const router = useRouter();
   const [update] = useGatheringUpdateMaxTicketCountMutation();
 
   const save = async (maxTicketCount: number | null) => {
-    const { data } = await update({ variables: { gatheringId, input: { maxTicketCount } } });
-    const event = data?.gatheringUpdate?.gathering;
-    if (event)
-      track("a_gathering_event_updated", {
-        event_id: event.id,
-        event_name: event.name,
-        event_participations_quota: event.maxTicketCount ?? 0,
-        event_targeting: targetingModeAnalyticsLabel(event.access?.mode),
-      });
+    try {
+      const { data } = await update({ variables: { gatheringId, input: { maxTicketCount } } });
+      const event = data?.gatheringUpdate?.gathering;
+      if (event)
+        track("a_gathering_event_updated", {
+          event_id: event.id,
+          event_name: event.name,
+          event_participations_quota: event.maxTicketCount ?? 0,
+          event_targeting: targetingModeAnalyticsLabel(event.access?.mode),
+        });
+    } catch (error) {
+      if (!hasErrorCode(error, "gathering/invalid-max-ticket-count")) throw error;
+      // People have registered since the page was read.
+      toast.error(t("components.gatheringMaxGuestModal.minValue"));
+      refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
+      return;
+    }
     void router.invalidate();
     onClose();
   };
