@@ -5,6 +5,7 @@ import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { fullName } from "./fullName";
+import { HeldTicketsList } from "./HeldTicketsList";
 import { countPaid } from "./heldPrices";
 import { PaidTicketsAlert } from "./PaidTicketsAlert";
 import type { ParticipationAction } from "./participationAction";
@@ -13,7 +14,7 @@ import { useRemoval, type RemovalDialogProps } from "./useRemoval";
 
 type Payload = Extract<ParticipationAction, { action: "REMOVE_INVITATION" }>["payload"];
 
-const texts = "components.gatheringAdminParticipationsTableActionsModal.modal.invitation";
+const texts = "components.gatheringAdminParticipationsTableActionsModal.modal";
 
 /** Takes somebody off a guest list that was made by hand. */
 export const InvitationRemovalDialog = ({
@@ -30,7 +31,7 @@ export const InvitationRemovalDialog = ({
   const removal = useRemoval();
   const username = fullName(user);
   // Who has registered since the list was read loses those places too.
-  const { held = [], readHeld } = useHeldNow({ gatheringId, user });
+  const { held = [], count = 0, readHeld } = useHeldNow({ gatheringId, user });
   const paidCount = countPaid(held);
 
   const remove = async () => {
@@ -62,11 +63,24 @@ export const InvitationRemovalDialog = ({
       <div className="flex flex-col gap-4">
         <Text as="div">
           <Translation
-            i18nKey={`gathering:${texts}.content`}
+            i18nKey={`gathering:${texts}.invitation.content`}
             values={{ username }}
             components={{ 1: <strong /> }}
           />
         </Text>
+        {count > 0 && (
+          <>
+            <Text as="div">
+              <Translation
+                i18nKey={`gathering:${texts}.participations.contentPaid`}
+                values={{ username }}
+                count={count}
+                components={{ 1: <strong /> }}
+              />
+            </Text>
+            <HeldTicketsList held={held} count={count} />
+          </>
+        )}
         {paidCount > 0 && <PaidTicketsAlert count={paidCount} />}
       </div>
     </AlertDialog>

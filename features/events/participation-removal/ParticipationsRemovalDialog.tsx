@@ -16,7 +16,7 @@ const texts = "components.gatheringAdminParticipationsTableActionsModal.modal";
 
 /** Takes back all that somebody holds at an event. */
 export const ParticipationsRemovalDialog = ({
-  payload: { gatheringId, user, sessions, ticketsPerSession, count },
+  payload: { gatheringId, user, sessions, ticketsPerSession, count: listed },
   opened,
   onSuccess,
   onCancel,
@@ -28,10 +28,11 @@ export const ParticipationsRemovalDialog = ({
   const { cancelRegistrations } = useGatheringService();
   const removal = useRemoval();
   const username = fullName(user);
-  const { held = heldPrices(sessions, ticketsPerSession), readHeld } = useHeldNow({
-    gatheringId,
-    user,
-  });
+  const {
+    held = heldPrices(sessions, ticketsPerSession),
+    count = listed,
+    readHeld,
+  } = useHeldNow({ gatheringId, user });
   const paidCount = countPaid(held);
 
   const confirm = () =>

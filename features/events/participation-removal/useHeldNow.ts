@@ -13,5 +13,5 @@ export const useHeldNow = ({ gatheringId, user }: OfEvent) => {
   });
   const entry = data?.gathering?.invitedUsers.edges.find(({ node }) => node.id === user.id);
   const held = entry?.ticketCount ? heldPrices(entry.sessions, entry.ticketsPerSession) : undefined;
-  return { held, readHeld: refetch };
+  return { held, count: entry?.ticketCount || undefined, readHeld: refetch };
 };
