@@ -53,9 +53,10 @@ export const SessionUpdateForm = ({
     let current = stored;
     let input: GatheringSessionUpdateInput;
     try {
-      if (changed.prices) current = read.current ??= await readSession(stored.id);
+      if (changed.prices || changed.sessionStart)
+        current = read.current ??= await readSession(stored.id);
       const prices = mergeTickets(values.prices, stored.prices, current.prices);
-      input = toSessionUpdate({ ...values, prices }, changed, current.prices);
+      input = toSessionUpdate({ ...values, prices }, changed, current);
       const answer = await updateSession(stored.id, input, true);
       if (answer?.cancelledTicketsCount) {
         setCancelledTicketsCount(answer.cancelledTicketsCount);

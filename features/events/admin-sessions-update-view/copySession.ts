@@ -1,4 +1,5 @@
 import { isPast } from "../../../core/dates/dates";
+import { chosenSessionName } from "../session-form/chosenSessionName";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
 
 const dates = ["registrationStart", "registrationEnd", "sessionStart", "sessionEnd"] as const;
@@ -11,7 +12,7 @@ export const copySession = (
   const copy: Partial<GatheringSessionFormValues> = {
     ...session,
     id: crypto.randomUUID(),
-    name,
+    name: chosenSessionName(session) && name,
     prices: session.prices.map(({ id: _id, ticketsCount: _count, ...price }) => price),
   };
   for (const date of dates) if (isPast(session[date])) delete copy[date];

@@ -2,12 +2,14 @@ import type {
   GatheringSessionPriceCreateInput,
   GatheringSessionUpdateInput,
 } from "../../../core/graphql/types.generated";
+import { chosenSessionName } from "../session-form/chosenSessionName";
 import type {
   GatheringSessionFormValues,
   GatheringSessionPriceValue,
 } from "../session-form/gatheringSessionFormValues";
 import type { StoredPrice } from "../session-form/priceFromRecord";
 import { priceToInput } from "../session-form/priceToInput";
+import type { StoredSession } from "../session-form/sessionToFormValues";
 
 /** For the API, what is absent stays and null goes. */
 const toPriceUpdate = (
@@ -33,13 +35,14 @@ const toPriceUpdate = (
 export const toSessionUpdate = (
   { address, ...values }: GatheringSessionFormValues,
   changed: Partial<GatheringSessionFormValues>,
-  storedPrices: readonly StoredPrice[],
+  stored: Pick<StoredSession, "name" | "prices" | "sessionStart">,
 ): GatheringSessionUpdateInput => {
   const has = (name: keyof GatheringSessionFormValues) => name in changed;
+  const nameFollows = has("sessionStart") && !chosenSessionName(stored);
   return {
     ...(has("address") && { customLocation: address }),
     ...(has("maxTicketCount") && { maxTicketCount: values.maxTicketCount ?? null }),
-    ...(has("name") && { name: values.name }),
+    ...((has("name") || nameFollows) && { name: values.name }),
     ...(has("registrationStart") && { registrationStart: values.registrationStart }),
     ...(has("registrationEnd") && { registrationEnd: values.registrationEnd }),
     ...(has("sessionStart") && { sessionStart: values.sessionStart }),
@@ -48,7 +51,7 @@ export const toSessionUpdate = (
       prices: values.prices.map((price) =>
         toPriceUpdate(
           price,
-          storedPrices.find(({ id }) => id === price.id),
+          stored.prices.find(({ id }) => id === price.id),
         ),
       ),
     }),

@@ -2,6 +2,7 @@ import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import type { GroupControl } from "../../../ui/forms/binding";
 import type { GatheringSessionsValues } from "../admin-event-service/gatheringEditFormValues";
+import { chosenSessionName } from "../session-form/chosenSessionName";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
 import { errorTexts } from "./gatheringSessionsSchema";
 import type { ActiveSession } from "./GatheringSessionsForm";
@@ -20,7 +21,7 @@ export const SessionListField = ({
 }: SessionListFieldProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "forms.gatheringSessions" });
   const { errors } = useFormState<GatheringSessionsValues>({ name: "sessions" });
-  const copyOf = (name = "") => `${name} - ${t("copy")}`;
+  const copyOf = (name: string) => name && `${name} - ${t("copy")}`;
 
   const duplicatePrice = (session: GatheringSessionFormValues, index: number) => {
     const price = session.prices[index];
@@ -55,7 +56,11 @@ export const SessionListField = ({
           onRemoveClick={() => onChange?.(sessions.filter((one) => one !== session))}
           onDuplicateClick={() =>
             onOpen({
-              session: { ...session, id: crypto.randomUUID(), name: copyOf(session.name) },
+              session: {
+                ...session,
+                id: crypto.randomUUID(),
+                name: copyOf(chosenSessionName(session)),
+              },
             })
           }
           onUpdatePriceClick={(index) => onOpen({ session, price: { index, saved: true } })}

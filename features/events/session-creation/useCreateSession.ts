@@ -30,7 +30,7 @@ export const useCreateSession = (
     async (id, values) => {
       const session = await readSession(id);
       const prices = knownTickets(values.prices, session.prices);
-      await apply(session, toSessionUpdate({ ...values, prices }, values, session.prices));
+      await apply(session, toSessionUpdate({ ...values, prices }, values, session));
     },
   ).store;
 };

@@ -11,6 +11,7 @@ import {
   AdminEventCreateBeforeRouteLeaveModal,
   AdminEventUpdateBeforeRouteLeaveModal,
 } from "../admin-event-service/EventLeaveModal";
+import { chosenSessionName } from "../session-form/chosenSessionName";
 import type {
   GatheringSessionFormValues,
   GatheringSessionPriceValue,
@@ -63,7 +64,13 @@ export const GatheringSessionForm = ({
   const form = useSchemaForm<GatheringSessionFormValues>({
     validationSchema: gatheringSessionSchema(locks),
     mode: "onSubmit",
-    defaultValues: { name: "", address: "", maxTicketCount: null, prices: [], ...defaultValues },
+    defaultValues: {
+      address: "",
+      maxTicketCount: null,
+      prices: [],
+      ...defaultValues,
+      name: chosenSessionName(defaultValues),
+    },
   });
   const { isDirty, isSubmitting, isSubmitted } = useFormState({ control: form.control });
 

@@ -2,7 +2,10 @@ import i18next from "i18next";
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import cohort from "../../../public/locales/en/cohort.json";
 import gathering from "../../../public/locales/en/gathering.json";
+import french from "../../../public/locales/fr/gathering.json";
 import { registerFormatters } from "../../../core/i18n/formatters";
+import { toSessionUpdate } from "../admin-sessions-update-view/toSessionUpdate";
+import { chosenSessionName } from "./chosenSessionName";
 import { formatSessionPricesTarget } from "./formatSessionPricesTarget";
 import type {
   GatheringSessionFormValues,
@@ -17,13 +20,16 @@ import { sessionDateLocks } from "./sessionDateLocks";
 beforeAll(async () => {
   await i18next.init({
     lng: "en",
-    resources: { en: { cohort, gathering } },
+    resources: { en: { cohort, gathering }, fr: { gathering: french } },
     interpolation: { escapeValue: false },
   });
   registerFormatters();
 });
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2025, 2, 1, 15) }));
-afterEach(() => void vi.useRealTimers());
+afterEach(async () => {
+  vi.useRealTimers();
+  await i18next.changeLanguage("en");
+});
 
 const fine = /^$/;
 const on = (day: number, hour = 9, minutes = 0) => new Date(2025, 2, day, hour, minutes);
@@ -64,9 +70,23 @@ test.each<[string, Partial<GatheringSessionFormValues>, RegExp]>([
   expect(found).toMatch(error);
 });
 
-test("a session without a name is called by its day", () => {
-  expect(gatheringSessionSchema().parse(session).name).toBe("Session of 03/05/25 6:30 PM");
-});
+test.each([
+  ["en", "Session of 03/05/25 6:30 PM", "Session of 03/06/25 9:00 AM"],
+  ["fr", "Session du 05/03/25 à 18:30", "Session du 06/03/25 à 09:00"],
+])(
+  "a session without a name is called by its day, wherever it moves: %s",
+  async (lng, name, moved) => {
+    const change = { sessionStart: on(6) };
+    const stored = { name, sessionStart: session.sessionStart, prices: [] };
+    // Whoever moves it may read another language.
+    expect(chosenSessionName(stored)).toBe("");
+    await i18next.changeLanguage(lng);
+    expect(gatheringSessionSchema().parse(session).name).toBe(name);
+    const values = gatheringSessionSchema().parse({ ...session, ...change });
+    expect(toSessionUpdate(values, change, stored)).toEqual({ ...change, name: moved });
+    expect(toSessionUpdate(values, change, { ...stored, name: "Gala" })).toEqual(change);
+  },
+);
 
 test("what has begun stays; closed registrations can open again until the session ends", () => {
   const running = { ...session, registrationStart: on(-9), registrationEnd: on(-1) };
