@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
-import { refetchShown } from "../../../core/graphql/refetchShown";
+import { refetchedShown } from "../../../core/graphql/refetchShown";
 import type { GatheringStatus } from "../../../core/graphql/types.generated";
 import { useNow } from "../../../core/timing/useNow";
 import { lazyMenu } from "../../../ui/overlays/lazyMenu";
@@ -42,9 +42,9 @@ export const GatheringAdminSessionSettingsButton = ({
     onClose: () => setDialog(undefined),
   });
 
-  const askToCancel = () => {
+  const askToCancel = async () => {
     // People register while the page stands open: the question counts those of this moment.
-    refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
+    await refetchedShown(client, ["AdminDashboardGatheringIdRoute"]);
     setDialog("cancel");
   };
 
@@ -55,7 +55,7 @@ export const GatheringAdminSessionSettingsButton = ({
           can={can}
           params={{ gatheringId, sessionId: session.id }}
           onStop={() => setDialog("stop")}
-          onCancel={askToCancel}
+          onCancel={() => void askToCancel()}
           onDelete={() => void deleteSession(session)}
         />
       )}
