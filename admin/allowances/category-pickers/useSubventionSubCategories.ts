@@ -1,13 +1,11 @@
-import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { useSubventionSchemaCategoriesQuery } from "./SubventionCategoryPicker.generated";
 import { useSubCategoriesListQuery } from "./useSubventionSubCategories.generated";
 
 /** The sub-categories that an allowance can be limited to: its scheme's, else all that hold offers. */
 export const useSubventionSubCategories = (
-  subvention: SubventionFragment | undefined,
+  subventionSchemaId: string | undefined,
   categoryId: string,
 ) => {
-  const subventionSchemaId = subvention?.subventionSchema?.id;
   const ofSchema = useSubventionSchemaCategoriesQuery({
     variables: {
       subventionSchemaId: subventionSchemaId ?? "",

@@ -42,11 +42,13 @@ export const InAppTarget = () => {
     control,
     name: ["categoryId", "subCategoriesIds", "campaigns"],
   });
+  const schema = subvention?.subventionSchema;
+  // A scheme without categories sets no limit.
+  const subventionSchemaId = schema?.categoriesPagination.totalCount ? schema.id : undefined;
   const { subCategories, loading, error, refetch } = useSubventionSubCategories(
-    subvention,
+    subventionSchemaId,
     categoryId,
   );
-  const subventionSchemaId = subvention?.subventionSchema?.id;
 
   const chooseCategory = (id: string) => {
     if (id === categoryId) return setValue("categoryId", "", changed);
