@@ -1,4 +1,5 @@
 import { ApiError } from "../errors";
+import { parisDay } from "../parisDay";
 import { isRecord, readField, type Fields } from "./fields";
 import { fold, textMatches } from "./text";
 
@@ -22,12 +23,14 @@ const compare = (test: (a: number, b: number) => boolean) => (value: unknown, bo
 const atLeast = compare((a, b) => a >= b);
 const atMost = compare((a, b) => a <= b);
 
-/** A bound at midnight UTC is a calendar day, and takes all of it in. */
-const untilEndOf = (bound: unknown) => {
-  if (!(bound instanceof Date) && !/^\d{4}-\d\d/.test(String(bound))) return bound;
-  const moment = amount(bound);
-  return moment % day === 0 ? new Date(moment + day - 1) : bound;
-};
+const isDay = (bound: unknown) =>
+  (bound instanceof Date || /^\d{4}-\d\d/.test(String(bound))) && amount(bound) % day === 0;
+
+/** A bound at midnight UTC is a calendar day: moments go by the day on which they fall in Paris. */
+const byDay =
+  (test: typeof atLeast): typeof atLeast =>
+  (value, bound) =>
+    test(value != null && isDay(bound) ? parisDay(new Date(amount(value))) : value, bound);
 
 const anyIn = (value: unknown, wanted: unknown) =>
   listOf(value).some((item) => listOf(wanted).includes(item));
@@ -44,11 +47,11 @@ const operators: Record<string, (value: unknown, wanted: unknown) => boolean> = 
     listOf(value).some((text) => fold(String(text)).includes(fold(String(wanted)))),
   search: (value, wanted) => textMatches(listOf(value), String(wanted)),
   gt: compare((a, b) => a > b),
-  gte: atLeast,
+  gte: byDay(atLeast),
   min: atLeast,
   startsAt: atLeast,
   lt: compare((a, b) => a < b),
-  lte: (value, bound) => atMost(value, untilEndOf(bound)),
+  lte: byDay(atMost),
   max: atMost,
   endsAt: atMost,
   isNull: (value, wanted) => (value == null) === wanted,

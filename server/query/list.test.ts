@@ -19,7 +19,7 @@ const rows = [
     tags: [],
   },
   { id: "c", name: "Zoé Łukasz", age: null, site: "Paris", at: null, tags: ["x", "y"] },
-  { id: "d", name: "Noé 10", age: 9, site: "Lyon", at: "2024-02-01T00:00:00.000Z", tags: ["y"] },
+  { id: "d", name: "Noé 10", age: 9, site: "Lyon", at: "2024-01-31T23:00:00.000Z", tags: ["y"] },
 ];
 
 const fields = {
@@ -47,6 +47,12 @@ describe("filters", () => {
     ["search with the apostrophe of a phone's keyboard", { search: "d’Or" }, "b"],
     ["contains", { name: { contains: "ELODIE" } }, "ab"],
     ["moments", { at: { gte: "2024-03-05T10:00:00.000Z", lt: "2024-03-06T10:00:00.000Z" } }, "a"],
+    [
+      "days, from their first moment in Paris",
+      { at: { gte: "2024-02-01", lte: "2024-03-05" } },
+      "ad",
+    ],
+    ["days, until their last", { at: { lte: "2024-01-31" } }, ""],
     ["a range leaves rows without value out", { age: { gte: 9, lte: 40 } }, "ad"],
     ["or keeps them", { age: { gte: 40, nulls: "INCLUDED" } }, "bc"],
     ["or asks for them alone", { age: { nulls: "ONLY" } }, "c"],

@@ -8,6 +8,7 @@ import type {
 } from "../../admin/company/dashboard-transaction-charts/DashboardTransactionCharts.generated";
 import { createApp } from "../app";
 import { Backend } from "../backend";
+import { parisDay } from "../parisDay";
 import { visit } from "../testing";
 import { operation } from "../testingOperations";
 
@@ -33,7 +34,7 @@ test("expenses are those of the orders, by product and by whole days", async () 
   expect(cards.amount + tickets.amount).toBe(all.amount);
 
   const item = backend.db.orderItems.find(({ status }) => status === "DELIVERED_FULL")!;
-  const midnight = `${item.createdAt.slice(0, 10)}T00:00:00.000Z`;
+  const midnight = `${parisDay(item.createdAt)}T00:00:00.000Z`;
   const sameDay = { createdAt: { gte: midnight, lte: midnight } };
   const { transactionCount } = await expensesOf(sameDay);
   expect(transactionCount).toBeGreaterThan(0);

@@ -1,5 +1,6 @@
 import { spend } from "../allowances/spend";
 import type { FileRecord } from "../files/records";
+import { parisDay } from "../parisDay";
 import { deliver } from "./delivery";
 import { drawBill } from "./documents";
 import { priceCart, type PricedCart } from "./priceCart";
@@ -47,7 +48,7 @@ const keepBill = (
   const count = isNote
     ? db.orders.all().reduce((sum, { creditNotes }) => sum + creditNotes.length, 0)
     : db.orders.where(({ invoice }) => invoice !== null).length;
-  const identifier = `${isNote ? "AV" : "FA"}-${createdAt.slice(0, 4)}-${String(count + 1).padStart(6, "0")}`;
+  const identifier = `${isNote ? "AV" : "FA"}-${parisDay(createdAt).slice(0, 4)}-${String(count + 1).padStart(6, "0")}`;
   const file: FileRecord = uploads.keep(
     {
       id: `file-${identifier}`,
