@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { createApp } from "../app";
 import { Backend } from "../backend";
-import { visit } from "../testing";
+import { post, visit } from "../testing";
 import { operation } from "../testingOperations";
 
 const backend = new Backend({ instant: true });
@@ -25,9 +25,16 @@ const update = (subventionId: string, input: object) =>
   run("SubventionFunnelUpdate", { subventionId, input });
 
 const employees = { companyMembership: { state: { exclude: ["DEACTIVATED"] } } };
+const bornSince = inDays(-17 * 365).slice(0, 10);
 const parents = {
   ...employees,
-  beneficiaries: { SOME: { relationship: { is: "CHILD" }, status: { is: "ACCEPTED" } } },
+  beneficiaries: {
+    SOME: {
+      relationship: { is: "CHILD" },
+      status: { is: "ACCEPTED" },
+      birthDate: { gte: bornSince },
+    },
+  },
 };
 
 /** A draft on which only the amounts are missing. */
@@ -53,7 +60,7 @@ const confirm = (subventionId: string, input: object) =>
     input: { startsAt: inDays(8), endsAt: inDays(40), ...input },
   });
 
-test("an allowance for parents is made, validated, and reaches them alone on its first day", async () => {
+test("an allowance for parents of children is made, validated, and reaches them alone on its first day", async () => {
   const draft = await draftOf("FUND", {
     usersArgsFilter: parents,
     selectionMode: "FILTER",
@@ -64,11 +71,22 @@ test("an allowance for parents is made, validated, and reaches them alone on its
   expect(users).toBeGreaterThan(0);
   expect(children).toBeGreaterThanOrEqual(users);
   expect(partners).toBe(0);
+  const filter = { ...parents, status: { in: ["ACTIVATED", "CREATED", "INVITED"] } };
   const preview = await admin.ask(
     "query ($filter: UsersArgsFilter!) { previewGranteeCount(filter: $filter) { userCount childrenCount } }",
-    { filter: { ...parents, status: { in: ["ACTIVATED", "CREATED", "INVITED"] } } },
+    { filter },
   );
   expect(preview.data?.previewGranteeCount).toEqual({ userCount: users, childrenCount: children });
+  const path = "/api/v1/cohort/users/export-with-beneficiaries-count";
+  const file = await post(app, path, { filter, beneficiaryType: ["USER", "CHILD"] }, admin.headers);
+  const counts = (await file.text()).matchAll(/;(\d+)$/gm);
+  expect([...counts].reduce((sum, [, count]) => sum + Number(count), 0)).toBe(children);
+  // Their elder brothers and sisters have no share.
+  const births = backend.db.subventionGrants
+    .by("subventionId", draft.id)
+    .flatMap(({ granteeIds }) => granteeIds)
+    .flatMap((id) => backend.db.beneficiaries.get(id)?.birthDate ?? []);
+  expect(births.filter((birthDate) => birthDate < bornSince)).toEqual([]);
 
   const { allowance: confirmed } = await confirm(draft.id, { amountByGrantee: 5000 });
   expect(confirmed).toMatchObject({

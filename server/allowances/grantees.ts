@@ -2,6 +2,7 @@ import type { Context } from "../context";
 import type { Database } from "../database";
 import type { UserRecord } from "../people/records";
 import { audienceTest } from "../targeting/audience";
+import { householdTest } from "../targeting/household";
 import { grantId } from "./grants";
 import type { AllowanceRecord, GranteeType } from "./records";
 
@@ -20,12 +21,17 @@ const meantBy = (moment: Moment, { audienceId, companyId }: AllowanceRecord) => 
     isInAudience(user);
 };
 
-/** The members of a household who count, each with one share: the employee and checked family. */
-const countedOf = (db: Database, { id }: UserRecord, types: GranteeType[]): string[] => [
+/** The members of a household who count, each with one share: the employee and the family meant. */
+const countedOf = (
+  db: Database,
+  { id }: UserRecord,
+  types: GranteeType[],
+  isCounted: ReturnType<typeof householdTest>,
+): string[] => [
   ...(types.includes("USER") ? [id] : []),
   ...db.beneficiaries
     .by("userId", id)
-    .filter(({ status, relationship }) => status === "ACCEPTED" && types.includes(relationship))
+    .filter((one) => types.includes(one.relationship) && isCounted(one))
     .map((beneficiary) => beneficiary.id),
 ];
 
@@ -39,9 +45,10 @@ export const addGrantees = (
   const { granteesTypes } = allowance;
   if (!granteesTypes) return;
   const isMeant = meantBy(moment, allowance);
+  const isCounted = householdTest(db.audiences.get(allowance.audienceId)?.query);
   for (const user of people) {
     if (!isMeant(user)) continue;
-    const counted = countedOf(db, user, granteesTypes);
+    const counted = countedOf(db, user, granteesTypes, isCounted);
     if (counted.length === 0) continue;
     const id = grantId(allowance.id, user.id);
     const known = db.subventionGrants.get(id);

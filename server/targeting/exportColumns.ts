@@ -1,7 +1,8 @@
-import type { BeneficiaryRelationship } from "../../core/graphql/types.generated";
+import type { BeneficiaryRelationship, UsersArgsFilter } from "../../core/graphql/types.generated";
 import type { Database } from "../database";
 import type { AddressRecord, CompanyRecord, MembershipRecord, UserRecord } from "../people/records";
 import type { Column } from "../spreadsheets/cells";
+import { householdTest } from "./household";
 
 export const identityColumns: Column<UserRecord>[] = [
   { title: "Prénom", value: ({ firstName }) => firstName },
@@ -14,15 +15,16 @@ const householdTitles: Record<BeneficiaryRelationship, string> = {
   CHILD: "Enfants",
 };
 
-/** How many accepted members of their households people bring along. */
+/** How many members of their households the people of an audience bring along. */
 export const householdColumns = (
   db: Database,
+  filter: UsersArgsFilter,
   relationships: BeneficiaryRelationship[],
 ): Column<UserRecord>[] => {
   const counts = new Map<string, number>();
-  for (const { userId, relationship, status } of db.beneficiaries.all()) {
+  for (const { userId, relationship } of db.beneficiaries.where(householdTest(filter))) {
     const key = `${relationship} ${userId}`;
-    if (status === "ACCEPTED") counts.set(key, (counts.get(key) ?? 0) + 1);
+    counts.set(key, (counts.get(key) ?? 0) + 1);
   }
   return relationships.map((relationship) => ({
     title: householdTitles[relationship],

@@ -85,9 +85,10 @@ export const audienceExports = (backend: Backend) => {
       "/export-with-beneficiaries-count",
       answer(countRequest, (context, input, c) => {
         const { company, db } = context;
-        const people = company ? peopleMatching(context, company.id, readFilter(input.filter)) : [];
+        const asked = readFilter(input.filter);
+        const people = company ? peopleMatching(context, company.id, asked) : [];
         const wanted = relationships.filter((one) => input.beneficiaryType.includes(one));
-        const household = householdColumns(db, wanted);
+        const household = householdColumns(db, asked, wanted);
         // Without the employees themselves only those count who bring somebody along.
         const listed = input.beneficiaryType.includes("USER")
           ? people

@@ -3,6 +3,7 @@ import type { PageArgs } from "../query/page";
 import { pageOf } from "../query/page";
 import type { Resolvers } from "../resolvers";
 import { peopleMatching, peopleOf } from "./audience";
+import { householdTest } from "./household";
 import type { AudienceRecord } from "./records";
 
 export const audienceResolvers: Resolvers = {
@@ -12,11 +13,10 @@ export const audienceResolvers: Resolvers = {
       const people = new Set(
         company ? peopleMatching(context, company.id, filter).map(({ id }) => id) : [],
       );
-      const accepted = db.beneficiaries.where(
-        ({ status, userId }) => status === "ACCEPTED" && people.has(userId),
-      );
+      const isCounted = householdTest(filter);
+      const counted = db.beneficiaries.where((one) => people.has(one.userId) && isCounted(one));
       const count = (wanted: BeneficiaryRelationship) =>
-        accepted.filter(({ relationship }) => relationship === wanted).length;
+        counted.filter(({ relationship }) => relationship === wanted).length;
       return {
         userCount: people.size,
         partnerCount: count("PARTNER"),
