@@ -32,6 +32,12 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
       await page.getByRole("button", { name: "Modify total to be reimbursed" }).click();
       await dialog.getByRole("textbox").fill("30.05");
       await dialog.getByRole("button", { name: "Save" }).click();
+      // A slip that is put right costs the person nothing.
+      for (const total of ["3.28", "32.80"]) {
+        await page.getByRole("button", { name: "Edit invoice total" }).click();
+        await dialog.getByRole("textbox").fill(total);
+        await dialog.getByRole("button", { name: "Save" }).click();
+      }
       await expectAccessible(page);
       await page.getByRole("button", { name: "Validate", exact: true }).click();
       await dialog.getByLabel("Additional comment").fill("Without the bag");

@@ -73,9 +73,8 @@ export const ReimbursementReview = ({
         reimbursementPercentOfAmount={percent || 100}
         availableAmount={available}
         {...(isWaiting && {
-          setTotalAmount: (total) => setEdited({ total, reimbursement: reimbursementAmount }),
-          setReimbursementAmount: (amount) =>
-            setEdited({ total: totalAmount, reimbursement: amount }),
+          setTotalAmount: (total) => setEdited({ ...amounts, total }),
+          setReimbursementAmount: (amount) => setEdited({ ...amounts, reimbursement: amount }),
         })}
       />
       <ReimbursementDetailInfos {...reimbursement} />
