@@ -4,6 +4,7 @@ import { holdAnswer, loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { backInside } from "./backInside";
 import { control, visit } from "./browser";
+import { comeBack } from "./comeBack";
 import { expectAccessible } from "./expectAccessible";
 import { filledCart } from "./filledCart";
 import { keyboard, touch, type Hands } from "./hands";
@@ -23,10 +24,6 @@ const identityCard = {
   mimeType: "image/png",
   buffer: Buffer.concat([Buffer.from("\x89PNG\r\n\x1A\n", "latin1"), Buffer.alloc(40_000)]),
 };
-
-/** What someone sees who comes back from another application. */
-const comeBack = (page: Page) =>
-  page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
 
 const newest = `{ subventionReimbursementRequestPagination(
   sorter: { createdAt: DESC }, take: 1) { totalCount nodes { id proofs { totalCount } } } }`;

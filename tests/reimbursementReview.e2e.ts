@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
-import { askingAs } from "./ask";
+import { ask, askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
+import { comeBack } from "./comeBack";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
 
@@ -47,6 +48,14 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
       await page.locator(":focus", { hasText: "Comment: Without the bag" }).waitFor();
       await expect.poll(waiting).toBe(before - 1);
       await expect.poll(cents).toBe(balance - 3005);
+      const { viewer } = await ask(
+        page,
+        "{ viewer { company { mangopayUser { defaultWallet { bankingAlias { IBAN } } } } } }",
+      );
+      const { IBAN: iban } = viewer.company.mangopayUser.defaultWallet.bankingAlias;
+      await control({ transfer: { iban, amount: 3005 } });
+      await comeBack(page);
+      await expect.poll(cents).toBe(balance);
       await expect
         .poll(() => page.getByRole("button", { name: "Validate", exact: true }).count())
         .toBe(0);
@@ -59,7 +68,7 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
       await page.getByText("This request no longer waits for a decision.").waitFor();
       await page.getByText("Reason: Twice").waitFor();
       await expect.poll(waiting).toBe(before - 2);
-      expect(await cents()).toBe(balance - 3005);
+      expect(await cents()).toBe(balance);
 
       await requests.getByRole("button", { name: /^Filter/ }).click();
       await page.getByRole("menuitemcheckbox", { name: "Validated" }).click();
@@ -69,8 +78,8 @@ test("a request is read, lowered and paid; the one decided elsewhere is not paid
     },
     await signedInAs("admin"),
   );
-  const { ask } = await askingAs("employee");
-  const { subventionReimbursementRequest: request } = await ask<{
+  const employee = await askingAs("employee");
+  const { subventionReimbursementRequest: request } = await employee.ask<{
     subventionReimbursementRequest: object;
   }>(
     `{ subventionReimbursementRequest(subventionReimbursementRequestId: "reimbursement-books") {

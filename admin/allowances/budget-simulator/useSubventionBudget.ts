@@ -1,4 +1,5 @@
 import type { SubventionType } from "../../../core/graphql/types.generated";
+import { useOnReturn } from "../../../core/timing/useOnReturn";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useSubventionFundingAmountsQuery } from "./BudgetSimulator.generated";
 import { fundingCheck } from "./fundingCheck";
@@ -15,7 +16,10 @@ export const useSubventionBudget = ({ subvention, amount }: Tested = {}) => {
   const { id: companyId } = useSelectedCompany();
   const { data, loading, error, refetch } = useSubventionFundingAmountsQuery({
     variables: { companyId, subventionsFilter: { state: { in: ["PUBLISHED", "READY"] } } },
+    // Money arrives while nobody looks.
+    fetchPolicy: "cache-and-network",
   });
+  useOnReturn(() => void refetch().catch(() => {}));
   const company = data?.company;
   const balance = company?.mangopayUser?.defaultWallet?.balance ?? 0;
   const running = company?.subventionPagination;
