@@ -1,7 +1,9 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { DocumentNode } from "graphql";
 import { useEffect, useState } from "react";
+import { refetchShown } from "../../../core/graphql/refetchShown";
 import { useIsShown } from "../../../core/timing/useIsShown";
+import { useOnReturn } from "../../../core/timing/useOnReturn";
 import { whenIdle } from "../../../core/timing/whenIdle";
 import { refreshReimbursements } from "./refreshReimbursements";
 
@@ -16,11 +18,12 @@ export const useFreshReimbursements = (query: DocumentNode, variables?: object) 
     () => client.readQuery({ query, variables: { ...variables } }) !== null,
   );
   useEffect(() => {
-    if (isKnown) void whenIdle().then(() => isShown() && refreshReimbursements(client));
-    const refresh = () => {
-      if (document.visibilityState === "visible") refreshReimbursements(client);
-    };
-    document.addEventListener("visibilitychange", refresh);
-    return () => document.removeEventListener("visibilitychange", refresh);
+    void whenIdle().then(() => {
+      if (!isShown()) return;
+      if (isKnown) refreshReimbursements(client);
+      // The total of all allowances is the header's, which may have read it long before.
+      else refetchShown(client, ["RemainingSubventionsButton"]);
+    });
   }, [client, isKnown, isShown]);
+  useOnReturn(() => refreshReimbursements(client));
 };
