@@ -187,29 +187,42 @@ test("a hostile article shows its text and runs nothing, neither read nor edited
   );
 });
 
-test("who corrects a title leaves the text and the audience that another has changed meanwhile", async () => {
+test("what another has changed meanwhile stays, and a text isn't replaced unasked", async () => {
   const { ask, options } = await askingAs("admin");
   const id = "article-canteen";
+  const editAsThomas = (input: object) =>
+    ask(
+      `mutation ($id: ID!, $input: ArticleEditInput!) {
+        articleEdit(articleId: $id, input: $input) { article { id } } }`,
+      { id, input },
+    );
   await visit(
     `/admin/relation/articles/edit/${id}`,
     async (page) => {
       await editorOf(page).waitFor();
-      await ask(
-        `mutation ($id: ID!, $input: ArticleEditInput!) {
-          articleEdit(articleId: $id, input: $input) { article { id } } }`,
-        {
-          id,
-          input: {
-            contentHTML: "<p>Written by Thomas</p>",
-            selectionMode: "MANUAL",
-            usersArgsFilter: { search: "employee@demo.example" },
-          },
-        },
-      );
+      await editAsThomas({
+        contentHTML: "<p>Written by Thomas</p>",
+        selectionMode: "MANUAL",
+        usersArgsFilter: { search: "employee@demo.example" },
+      });
+      const update = page.getByRole("button", { name: "Update article" });
       await page.getByLabel("Title").fill("The canteen");
-      await page.getByRole("button", { name: "Update article" }).click();
+      await update.click();
       await page.getByRole("heading", { name: "The canteen" }).waitFor();
       await page.getByText("Written by Thomas").waitFor();
+
+      await page.goto(page.url().replace("articles/", "articles/edit/"));
+      await editorOf(page).fill("Written by Nadia");
+      await editAsThomas({ contentHTML: "<p>Corrected by Thomas</p>" });
+      await update.click();
+      await page.getByText("Somebody else has changed this text meanwhile.").waitFor();
+      const reader = await askingAs("employee");
+      expect(
+        await reader.ask("query ($id: ID!) { article(articleId: $id) { contentHTML } }", { id }),
+      ).toEqual({ article: { contentHTML: "<p>Corrected by Thomas</p>" } });
+      await update.click();
+      await page.getByRole("heading", { name: "The canteen" }).waitFor();
+      await page.getByText("Written by Nadia").waitFor();
     },
     options,
   );

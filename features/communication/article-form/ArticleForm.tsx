@@ -16,6 +16,8 @@ interface ArticleFormProps {
     values: ArticleFormValues,
     state: SubmitState<ArticleFormInput, ArticleFormValues>,
   ) => Promise<void>;
+  /** Of a stored article. */
+  readText?: () => Promise<unknown>;
   onCancel: () => void;
 }
 
@@ -28,7 +30,7 @@ const empty: ArticleFormInput = {
   cohort: { mode: "ALL" },
 };
 
-export const ArticleForm = ({ article, ...actions }: ArticleFormProps) => {
+export const ArticleForm = ({ article, readText, ...actions }: ArticleFormProps) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.articleForm" });
   const form = useSchemaForm<ArticleFormInput, unknown, ArticleFormValues>({
     validationSchema: articleFormSchema(t),
@@ -40,7 +42,7 @@ export const ArticleForm = ({ article, ...actions }: ArticleFormProps) => {
       content="article"
       form={form}
       textField="contentHTML"
-      isStored={Boolean(article)}
+      readText={readText}
     >
       <ArticleCategoryField />
     </ContentForm>

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
@@ -7,12 +8,16 @@ import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
 import { ArticleForm } from "./ArticleForm";
-import { useArticleUpdateViewArticleQuery } from "./ArticleForm.generated";
+import {
+  ArticleUpdateViewArticleDocument,
+  useArticleUpdateViewArticleQuery,
+} from "./ArticleForm.generated";
 import { articleToFormValues } from "./articleToFormValues";
 import { useSaveArticle } from "./useSaveArticle";
 
 export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
   const { t } = useTranslation("communication");
+  const client = useApolloClient();
   const navigate = useNavigate();
   const saveArticle = useSaveArticle();
   // Another administrator may have changed it since it was last read here.
@@ -25,11 +30,22 @@ export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
   const kinds = configs.data?.viewer?.company?.proofFileCompanyConfigs;
   const page = { to: "/admin/relation/articles/$articleId", params: { articleId } } as const;
 
+  const readText = async () => {
+    const { data } = await client.query({
+      query: ArticleUpdateViewArticleDocument,
+      variables: { articleId },
+      // One that is gone must not take the page with what is written there.
+      fetchPolicy: "no-cache",
+    });
+    return data?.article?.contentHTML;
+  };
+
   const content = () => {
     if (article && kinds)
       return (
         <ArticleForm
           article={articleToFormValues(article, kinds)}
+          readText={readText}
           onSuccess={async (values, { changed, initial, keepTyped }) => {
             if (Object.keys(changed).length > 0) {
               if (!(await saveArticle(articleId, initial.attachments, values, changed))) return;

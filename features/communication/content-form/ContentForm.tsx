@@ -9,6 +9,7 @@ import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useHoldTyped, type KeepTyped } from "../../../ui/forms/useHoldTyped";
+import { useOvertakenText } from "../../../ui/forms/useOvertakenText";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { useUploads } from "../../../ui/uploads/useUploads";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
@@ -31,9 +32,9 @@ interface ContentFormProps<Input extends FieldValues, Output> {
   content: ContentName;
   /** Holds a title, attachments, a cover and a cohort besides its text. */
   form: SchemaForm<Input, unknown, Output>;
-  textField: Path<Input>;
-  /** It is changed, and not written anew. */
-  isStored: boolean;
+  textField: Path<Input> & keyof Output;
+  /** Reads the stored text anew; what is written for the first time has none. */
+  readText: (() => Promise<unknown>) | undefined;
   hasFiles?: boolean;
   hasAudience?: boolean;
   /** The form is busy until this settles. */
@@ -43,11 +44,11 @@ interface ContentFormProps<Input extends FieldValues, Output> {
   children?: ReactNode;
 }
 
-export const ContentForm = <Input extends FieldValues, Output>({
+export const ContentForm = <Input extends FieldValues, Output extends object>({
   content,
   form,
   textField,
-  isStored,
+  readText,
   hasFiles = true,
   hasAudience = true,
   onSuccess,
@@ -58,17 +59,15 @@ export const ContentForm = <Input extends FieldValues, Output>({
   const { isUploading, reportOf } = useUploads();
   const { defaultValues } = useFormState({ control: form.control });
   const holdTyped = useHoldTyped(form);
+  const isOvertaken = useOvertakenText(form, textField, readText);
 
   return (
     <Form
       form={form}
-      onValid={(values, changed) =>
-        onSuccess(values, {
-          changed,
-          initial: defaultValues as Input,
-          keepTyped: holdTyped(),
-        })
-      }
+      onValid={async (values, changed) => {
+        const state = { changed, initial: defaultValues as Input, keepTyped: holdTyped() };
+        if (!(await isOvertaken(changed))) await onSuccess(values, state);
+      }}
       className="flex flex-col gap-5"
     >
       <Card className="flex flex-col gap-6">
@@ -100,7 +99,7 @@ export const ContentForm = <Input extends FieldValues, Output>({
           {t("buttons.cancel")}
         </Button>
         <SubmitButton disabled={isUploading}>
-          {t(isStored ? "buttons.update" : "buttons.create")}
+          {t(readText ? "buttons.update" : "buttons.create")}
         </SubmitButton>
       </div>
       <UnsavedFormQuestion />

@@ -6,9 +6,12 @@ import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { holdValues } from "../../../ui/forms/holdValues";
 import { useChangedValues } from "../../../ui/forms/useChangedValues";
+import { useOvertakenText } from "../../../ui/forms/useOvertakenText";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
+import { ToldError } from "../content-form/ToldError";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
 import type { NewsletterToSend } from "./usePreparedNewsletter";
+import { useReadNewsletter } from "./useReadNewsletter";
 import { useSaveNewsletter } from "./useSaveNewsletter";
 
 type Action = "saving" | "preparingSend" | "preparingTest";
@@ -22,7 +25,13 @@ export const useNewsletterActions = (
 ) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
   const navigate = useNavigate();
-  const store = useSaveNewsletter(companyId, newsletterId);
+  const read = useReadNewsletter();
+  const isOvertaken = useOvertakenText(
+    form,
+    "headlineHTML",
+    newsletterId ? async () => (await read(newsletterId))?.headlineHTML : undefined,
+  );
+  const store = useSaveNewsletter(companyId, newsletterId, isOvertaken);
   const changedOf = useChangedValues(form);
 
   const save = async (values: NewsletterFormValues): Promise<string> => {
@@ -48,6 +57,7 @@ export const useNewsletterActions = (
         try {
           await action(values);
         } catch (error) {
+          if (error instanceof ToldError) return;
           matchApiError(error, {
             // From another tab, or by somebody else.
             "newsletter/already-sent": () => toast.error(t("alreadySent")),

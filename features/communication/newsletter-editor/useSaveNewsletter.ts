@@ -9,6 +9,7 @@ import {
   useNewsletterFormCreateMutation,
   useNewsletterFormUpdateMutation,
 } from "./NewsletterEditor.generated";
+import { ToldError } from "../content-form/ToldError";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
 import { toNewsletterInput, toNewsletterUpdate } from "./toNewsletterInput";
 
@@ -16,7 +17,11 @@ import { toNewsletterInput, toNewsletterUpdate } from "./toNewsletterInput";
  * Saves what the form holds and gives the newsletter's id. Saves follow each other, whatever asked
  * for them: only the first creates a newsletter, and an older text never replaces a newer one.
  */
-export const useSaveNewsletter = (companyId: string, newsletterId: string | undefined) => {
+export const useSaveNewsletter = (
+  companyId: string,
+  newsletterId: string | undefined,
+  isOvertaken: (changed: Partial<NewsletterFormValues>) => Promise<boolean>,
+) => {
   const { formatHtmlForQuery } = useFormatHtmlForQuery();
   const [create] = useNewsletterFormCreateMutation();
   const [edit] = useNewsletterFormUpdateMutation();
@@ -37,6 +42,7 @@ export const useSaveNewsletter = (companyId: string, newsletterId: string | unde
     changed: Partial<NewsletterFormValues>,
   ): Promise<string> => {
     if (!newsletterId) return draft.store(input);
+    if (await isOvertaken(changed)) throw new ToldError();
     const update = toNewsletterUpdate(input, changed);
     if (update) await correct(newsletterId, update);
     return newsletterId;

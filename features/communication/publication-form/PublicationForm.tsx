@@ -14,6 +14,8 @@ interface PublicationFormProps {
     values: PublicationFormValues,
     state: SubmitState<PublicationFormValues, PublicationFormValues>,
   ) => Promise<void>;
+  /** Of a stored post. */
+  readText?: () => Promise<unknown>;
   onCancel: () => void;
 }
 
@@ -29,6 +31,7 @@ export const PublicationForm = ({
   publication,
   isAboutDocument = false,
   noCohort = false,
+  readText,
   ...actions
 }: PublicationFormProps) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.publicationForm" });
@@ -42,7 +45,7 @@ export const PublicationForm = ({
       content="publication"
       form={form}
       textField="descriptionHTML"
-      isStored={Boolean(publication)}
+      readText={readText}
       hasFiles={!isAboutDocument}
       hasAudience={!noCohort}
     />

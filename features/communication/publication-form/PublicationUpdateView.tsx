@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
@@ -7,12 +8,16 @@ import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { useCohortUserCriteriaProofFileCompanyConfigsQuery } from "../../targeting/company-criteria/CompanyCriteria.generated";
 import { PublicationForm } from "./PublicationForm";
-import { usePublicationUpdateViewQueryQuery } from "./PublicationForm.generated";
+import {
+  PublicationUpdateViewQueryDocument,
+  usePublicationUpdateViewQueryQuery,
+} from "./PublicationForm.generated";
 import { publicationToFormValues } from "./publicationToFormValues";
 import { useSavePublication } from "./useSavePublication";
 
 export const PublicationUpdateView = ({ publicationId }: { publicationId: string }) => {
   const { t } = useTranslation("communication", { keyPrefix: "views.publicationUpdateView" });
+  const client = useApolloClient();
   const navigate = useNavigate();
   const savePublication = useSavePublication();
   // Another administrator may have changed it since it was last read here.
@@ -30,11 +35,22 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
     search: publication?.publishedAt === null ? { drafts: true } : {},
   } as const;
 
+  const readText = async () => {
+    const { data } = await client.query({
+      query: PublicationUpdateViewQueryDocument,
+      variables: { publicationId },
+      // One that is gone must not take the page with what is written there.
+      fetchPolicy: "no-cache",
+    });
+    return data?.publication?.descriptionHTML;
+  };
+
   const content = () => {
     if (publication && kinds)
       return (
         <PublicationForm
           publication={publicationToFormValues(publication, kinds)}
+          readText={readText}
           isAboutDocument={publication.targetType === "COMPANY_DOCUMENT"}
           noCohort={!publication.cohort}
           onSuccess={async (values, { changed, initial, keepTyped }) => {

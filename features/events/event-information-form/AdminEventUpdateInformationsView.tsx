@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
@@ -11,7 +12,10 @@ import type { GatheringInformationsValues } from "../admin-event-service/gatheri
 import { targetingModeAnalyticsLabel } from "../admin-event-service/targetingModeAnalyticsLabel";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { AdminEventUpdateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
-import { useGatheringAdminEventUpdateInformationsViewQuery } from "./EventInformationForm.generated";
+import {
+  GatheringAdminEventUpdateInformationsViewDocument,
+  useGatheringAdminEventUpdateInformationsViewQuery,
+} from "./EventInformationForm.generated";
 import { GatheringInformationsForm } from "./GatheringInformationsForm";
 import { eventToInformations, toInformationsUpdate } from "./toInformationsUpdate";
 
@@ -29,6 +33,7 @@ export const AdminEventUpdateInformationsView = ({
   const { t } = useTranslation("gathering", {
     keyPrefix: "views.adminEventUpdateInformationsView",
   });
+  const client = useApolloClient();
   const { track } = useTracking();
   const { updateGathering } = useGatheringService();
   const form = useRef<FormHandle>(null);
@@ -39,6 +44,16 @@ export const AdminEventUpdateInformationsView = ({
     fetchPolicy: "network-only",
   });
   const event = data?.gathering;
+
+  const readDescription = async () => {
+    const answer = await client.query({
+      query: GatheringAdminEventUpdateInformationsViewDocument,
+      variables: { gatheringId },
+      // One that is gone must not take the page with what is written there.
+      fetchPolicy: "no-cache",
+    });
+    return answer.data?.gathering?.descriptionDelta;
+  };
 
   const save = async (
     values: GatheringInformationsValues,
@@ -84,6 +99,7 @@ export const AdminEventUpdateInformationsView = ({
           LeaveQuestion={AdminEventUpdateBeforeRouteLeaveModal}
           ref={form}
           defaultValues={eventToInformations(event)}
+          readDescription={readDescription}
           onSubmit={save}
           onUploadingChange={setIsUploading}
         />

@@ -9,6 +9,7 @@ import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextField } from "../../../ui/forms/TextField";
 import { useHoldTyped, type KeepTyped } from "../../../ui/forms/useHoldTyped";
+import { useOvertakenText } from "../../../ui/forms/useOvertakenText";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Translation } from "../../../ui/text/Translation";
 import { PictureSelectStockField } from "../../../ui/uploads/PictureSelectStockField";
@@ -29,6 +30,8 @@ interface GatheringInformationsFormProps {
     changed: Partial<GatheringInformationsValues>,
     keepTyped: KeepTyped,
   ) => unknown;
+  /** Reads the description of a stored event anew. */
+  readDescription?: () => Promise<unknown>;
   onLeave?: (values: GatheringInformationsDraft) => void;
   /** Files on their way would be missing from the values. */
   onUploadingChange?: (isUploading: boolean) => void;
@@ -53,6 +56,7 @@ const muted = { 1: <span className="font-normal text-neutral-medium" /> };
 export const GatheringInformationsForm = ({
   defaultValues,
   onSubmit,
+  readDescription,
   onLeave,
   onUploadingChange,
   LeaveQuestion = AdminEventCreateBeforeRouteLeaveModal,
@@ -65,6 +69,7 @@ export const GatheringInformationsForm = ({
     defaultValues: { ...empty, ...defaultValues },
   });
   const holdTyped = useHoldTyped(form);
+  const isOvertaken = useOvertakenText(form, "description", readDescription);
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
 
   const { isUploading, reportOf } = useUploads();
@@ -75,7 +80,10 @@ export const GatheringInformationsForm = ({
     <Form
       ref={ref}
       form={form}
-      onValid={(values, changed) => onSubmit(values, changed, holdTyped())}
+      onValid={async (values, changed) => {
+        const keepTyped = holdTyped();
+        if (!(await isOvertaken(changed))) await onSubmit(values, changed, keepTyped);
+      }}
       onLeave={onLeave}
       className={cn("flex flex-col gap-6", className)}
     >
