@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { holdAnswer, loseAnswer } from "./answers";
-import { ask } from "./ask";
+import { ask, askingAs } from "./ask";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -191,3 +191,48 @@ test("a draft that is corrected after a lost answer is there once, as corrected"
     },
     await signedInAs("admin"),
   ));
+
+test("what a colleague has made of a draft is shown before anybody gets it", async () => {
+  const admin = await askingAs("admin");
+  const { viewer } = await admin.ask<{ viewer: { id: string; company: { id: string } } }>(
+    "{ viewer { id company { id } } }",
+  );
+  const { newsletterAdd } = await admin.ask<{ newsletterAdd: { newsletter: { id: string } } }>(
+    `mutation ($companyId: ID!, $input: NewsletterAddInput!) {
+      newsletterAdd(companyId: $companyId, input: $input) { newsletter { id } } }`,
+    {
+      companyId: viewer.company.id,
+      input: {
+        senderName: "The committee",
+        subject: "Winter market",
+        headlineHTML: "<p>Come on Saturday</p>",
+        selectionMode: "MANUAL",
+        usersArgsFilter: { id: { in: [viewer.id] } },
+      },
+    },
+  );
+  const { id } = newsletterAdd.newsletter;
+  await visit(
+    `/admin/relation/mail/${id}`,
+    async (page) => {
+      const everybody = page.getByRole("button", { name: "All beneficiaries" });
+      await everybody.waitFor();
+      await admin.ask(
+        `mutation ($id: ID!, $input: NewsletterEditInput!) {
+          newsletterEdit(newsletterId: $id, input: $input) { newsletter { id } } }`,
+        { id, input: { selectionMode: "ALL", usersArgsFilter: { status: { is: "ACTIVATED" } } } },
+      );
+      await press(page, "Send to recipients");
+      await press(page, "Send");
+      await page.getByText("Nothing has been sent").waitFor();
+      expect(await everybody.getAttribute("aria-pressed")).toBe("true");
+      expect(await mailsToReader("Winter market")).toBe(0);
+
+      await press(page, "Send to recipients");
+      await press(page, "Send");
+      await page.getByText("The email has been sent successfully.").waitFor();
+      expect(await mailsToReader("Winter market")).toBe(1);
+    },
+    admin.options,
+  );
+});

@@ -13,6 +13,7 @@ import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
 import { NewsletterFormContentSelectorModal } from "../newsletter-content-cards/NewsletterFormContentSelectorModal";
+import { isSameNewsletter } from "./isSameNewsletter";
 import { NewsletterAudienceFields } from "./NewsletterAudienceFields";
 import { NewsletterContents } from "./NewsletterContents";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
@@ -28,8 +29,7 @@ import { useNewsletterActions } from "./useNewsletterActions";
 interface NewsletterEditorProps {
   companyId: string;
   newsletter: NewsletterFormFragment | undefined;
-  /** Read once: what is typed is never replaced by the answer to a save. */
-  initialValues: NewsletterFormValues;
+  toValues: (newsletter: NewsletterFormFragment | undefined) => NewsletterFormValues;
   includesNotActivated: boolean;
   className: string | undefined;
 }
@@ -37,12 +37,16 @@ interface NewsletterEditorProps {
 export const NewsletterEditor = ({
   companyId,
   newsletter,
-  initialValues,
+  toValues,
   includesNotActivated,
   className,
 }: NewsletterEditorProps) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
-  const [defaultValues] = useState(initialValues);
+  // What is typed is never replaced by the answer to a save.
+  const [{ defaultValues, version }, setShown] = useState(() => ({
+    defaultValues: toValues(newsletter),
+    version: 0,
+  }));
   const form = useSchemaForm<NewsletterFormValues>({
     validationSchema: newsletterFormSchema(t),
     defaultValues,
@@ -52,6 +56,13 @@ export const NewsletterEditor = ({
     form,
     companyId,
     newsletter?.id,
+    (stored) => {
+      const values = toValues(stored);
+      if (isSameNewsletter(form.getValues(), values)) return false;
+      form.reset(values);
+      setShown({ defaultValues: values, version: version + 1 });
+      return true;
+    },
   );
   const dialogProps = (which: typeof dialog) => ({
     opened: dialog === which,
@@ -98,7 +109,13 @@ export const NewsletterEditor = ({
                 <TextField className="w-full" />
               </FormField>
               <FormField name="headlineHTML" label={t("fields.content.label")} required>
-                <WysiwygField email noImage noVideo defaultValue={defaultValues.headlineHTML} />
+                <WysiwygField
+                  key={version}
+                  email
+                  noImage
+                  noVideo
+                  defaultValue={defaultValues.headlineHTML}
+                />
               </FormField>
               <NewsletterContents contents={contents.value} onChange={contents.onChange} />
               <Button

@@ -27,15 +27,12 @@ export const NewsletterForm = ({ companyId, newsletter, className }: NewsletterF
   const kinds = newsletter ? data?.viewer?.company?.proofFileCompanyConfigs : [];
   if (!kinds)
     return loading ? <Loader className="mx-auto my-16" /> : <QueryError onRetry={refetch} />;
+  const consentFilters = newsletterConsentFilters(includesNotActivated);
   return (
     <NewsletterEditor
       companyId={companyId}
       newsletter={newsletter}
-      initialValues={newsletterToFormValues(
-        newsletter,
-        newsletterConsentFilters(includesNotActivated),
-        kinds,
-      )}
+      toValues={(stored) => newsletterToFormValues(stored, consentFilters, kinds)}
       includesNotActivated={includesNotActivated}
       className={className}
     />

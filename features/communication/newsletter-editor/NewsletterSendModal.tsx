@@ -4,6 +4,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
+import { ToldError } from "../content-form/ToldError";
 import { useNewsletterSendModalMutation } from "./NewsletterEditor.generated";
 import { useIsNewsletterSent } from "./useIsNewsletterSent";
 import { usePreparedNewsletter, type NewsletterToSend } from "./usePreparedNewsletter";
@@ -29,9 +30,11 @@ export const NewsletterSendModal = ({
     let id: string | undefined;
     try {
       id = await prepare();
+      if (await newsletter.showChanged(id)) return true;
       const { data } = await send({ variables: { newsletterId: id } });
       if (!data?.newsletterSend) throw new Error("The newsletter was not sent");
     } catch (error) {
+      if (error instanceof ToldError) return false;
       if (!id || !(await isSent(id))) {
         matchApiError(error, {
           "newsletter/cohort-missing": () => toast.error(t("errors.cohort")),

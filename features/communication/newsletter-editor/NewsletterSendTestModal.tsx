@@ -11,6 +11,7 @@ import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Dialog } from "../../../ui/overlays/Dialog";
+import { ToldError } from "../content-form/ToldError";
 import { useNewsletterSendTestModalMutation } from "./NewsletterEditor.generated";
 import type { NewsletterModalProps } from "./NewsletterSendModal";
 import { usePreparedNewsletter } from "./usePreparedNewsletter";
@@ -54,6 +55,7 @@ export const NewsletterSendTestModal = ({
       close();
       toast.success(t("emailSent"));
     } catch (error) {
+      if (error instanceof ToldError) return;
       matchApiError(error, {
         "newsletter/cohort-missing": () => toast.error(t("errors.cohort")),
         default: () => toast.error(t("errors.generic")),

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test } from "vitest";
 import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
+import { isSameNewsletter } from "./isSameNewsletter";
 import { newsletterConsentFilters, type ConsentEnforcement } from "./newsletterConsentFilters";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import { newsletterToFormValues } from "./newsletterToFormValues";
@@ -20,10 +21,8 @@ test.each(cases)("%s (%s) comes back from the server as it was chosen: %o", (...
   const [consentEnforcement, includesNotActivated, audience] = chosen;
   const filters = newsletterConsentFilters(includesNotActivated);
   const cohort = { ...audience, additionalFilters: filters[consentEnforcement] };
-  const { usersArgsFilter, selectionMode, ...input } = toNewsletterInput(
-    { ...written, subject: "Hello", cohort, consentEnforcement },
-    (html) => html,
-  );
+  const shown = { ...written, subject: "Hello", cohort, consentEnforcement };
+  const { usersArgsFilter, selectionMode, ...input } = toNewsletterInput(shown, (html) => html);
   expect(input.replyToEmail).toBeNull();
   const stored: NewsletterFormFragment = {
     __typename: "Newsletter",
@@ -43,6 +42,7 @@ test.each(cases)("%s (%s) comes back from the server as it was chosen: %o", (...
     newsletterContentPagination: { __typename: "NewsletterContentPagination", nodes: [] },
   };
   const values = newsletterToFormValues(stored, filters, []);
+  expect(isSameNewsletter(shown, values)).toBe(true);
   expect(values.consentEnforcement).toBe(consentEnforcement);
   expect(values.cohort).toMatchObject(cohort);
   // A condition of the consent never turns into a criterion of the audience.

@@ -1,17 +1,16 @@
 import { useApolloClient } from "@apollo/client/react";
-import { AdminMailNewsletterIdRouteDocument } from "../newsletter-dashboard/NewsletterDashboard.generated";
+import { refetchedShown } from "../../../core/graphql/refetchShown";
+import { useReadNewsletter } from "./useReadNewsletter";
 
 /** Asks whether a newsletter was sent: when only the answer was lost, there is nothing to repeat. */
 export const useIsNewsletterSent = () => {
   const client = useApolloClient();
+  const read = useReadNewsletter();
   return async (newsletterId: string): Promise<boolean> => {
     try {
-      const { data } = await client.query({
-        query: AdminMailNewsletterIdRouteDocument,
-        variables: { newsletterId },
-        fetchPolicy: "network-only",
-      });
-      return data?.newsletter?.status === "SENT";
+      const isSent = (await read(newsletterId))?.status === "SENT";
+      if (isSent) await refetchedShown(client, ["AdminMailNewsletterIdRoute"]);
+      return isSent;
     } catch {
       return false;
     }

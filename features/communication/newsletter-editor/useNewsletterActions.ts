@@ -9,6 +9,7 @@ import { useChangedValues } from "../../../ui/forms/useChangedValues";
 import { useOvertakenText } from "../../../ui/forms/useOvertakenText";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { ToldError } from "../content-form/ToldError";
+import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
 import type { NewsletterToSend } from "./usePreparedNewsletter";
 import { useReadNewsletter } from "./useReadNewsletter";
@@ -22,6 +23,8 @@ export const useNewsletterActions = (
   form: SchemaForm<NewsletterFormValues>,
   companyId: string,
   newsletterId: string | undefined,
+  /** Shows a stored newsletter, and tells whether the form held another. */
+  showStored: (newsletter: NewsletterFormFragment) => boolean,
 ) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
   const navigate = useNavigate();
@@ -83,9 +86,21 @@ export const useNewsletterActions = (
     open(which);
   };
 
-  const toSend: NewsletterToSend = newsletterId
-    ? { newsletterId }
-    : { beforeSubmit: () => save(form.getValues()), afterSubmit: showSaved };
+  /** Nobody has agreed yet to what another administrator has made of it. */
+  const showChanged = async (id: string): Promise<boolean> => {
+    const stored = await read(id);
+    // What became of one that was sent or deleted meanwhile, sending tells.
+    if (stored?.status !== "DRAFT" || !showStored(stored)) return false;
+    if (!newsletterId) await showSaved(id);
+    toast.error(t("changed"));
+    return true;
+  };
+
+  const toSend: NewsletterToSend = {
+    beforeSubmit: () => save(form.getValues()),
+    showChanged,
+    afterSubmit: newsletterId ? undefined : showSaved,
+  };
 
   return {
     running,
