@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { tellGone } from "../../../ui/forms/tellGone";
 import type { Attachments } from "./attachments";
 
 const idsOf = (files: Attachments) => (files ?? []).map(({ id }) => id);
@@ -24,7 +25,11 @@ export const useSaveSteps = (view: "articleUpdateView" | "publicationUpdateView"
       await step;
       return true;
     } catch (error) {
-      matchApiError(error, { default: () => toast.error(t(errorText)) });
+      matchApiError(error, {
+        "article/not-found": tellGone,
+        "publication/not-found": tellGone,
+        default: () => toast.error(t(errorText)),
+      });
       return false;
     }
   };

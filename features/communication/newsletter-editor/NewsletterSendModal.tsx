@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
+import { tellGone } from "../../../ui/forms/tellGone";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { ToldError } from "../content-form/ToldError";
 import { useNewsletterSendModalMutation } from "./NewsletterEditor.generated";
@@ -38,6 +39,7 @@ export const NewsletterSendModal = ({
       if (!id || !(await isSent(id))) {
         matchApiError(error, {
           "newsletter/cohort-missing": () => toast.error(t("errors.cohort")),
+          "newsletter/not-found": tellGone,
           default: () => toast.error(t("errors.generic")),
         });
         return false;

@@ -8,6 +8,7 @@ import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { HeldFields } from "../../../ui/forms/HeldFields";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { tellGone } from "../../../ui/forms/tellGone";
 import { TextField } from "../../../ui/forms/TextField";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Dialog } from "../../../ui/overlays/Dialog";
@@ -58,6 +59,7 @@ export const NewsletterSendTestModal = ({
       if (error instanceof ToldError) return;
       matchApiError(error, {
         "newsletter/cohort-missing": () => toast.error(t("errors.cohort")),
+        "newsletter/not-found": tellGone,
         default: () => toast.error(t("errors.generic")),
       });
     }

@@ -5,6 +5,7 @@ import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { tellGone } from "../../../ui/forms/tellGone";
 import { useChangedValues } from "../../../ui/forms/useChangedValues";
 import { useOvertakenText } from "../../../ui/forms/useOvertakenText";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
@@ -64,6 +65,7 @@ export const useNewsletterActions = (
           matchApiError(error, {
             // From another tab, or by somebody else.
             "newsletter/already-sent": () => toast.error(t("alreadySent")),
+            "newsletter/not-found": tellGone,
             default: () => toast.error(t("error")),
           });
         }

@@ -1,8 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
+import { matchApiError } from "../../../core/errors/matchApiError";
 import { rereadList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
+import { tellGone } from "../../../ui/forms/tellGone";
 import { useLastDefined } from "../../../ui/hooks/useLastDefined";
 import { Dialog } from "../../../ui/overlays/Dialog";
 import {
@@ -33,17 +35,20 @@ export const UpdateQuestionCategoryModal = ({
   const save = async (values: QuestionCategoryValues, changed: Partial<QuestionCategoryValues>) => {
     const input = onlyChanged(toCategoryInput(values), changed);
     if (!input) return true;
-    const answer = await update({
-      variables: { questionCategoryId: category.id, input },
-    }).catch(() => undefined);
-    const updated = answer?.data?.questionCategoryUpdate?.questionCategory;
-    if (!updated) {
-      toast.error(t("update.error"));
+    try {
+      const { data } = await update({ variables: { questionCategoryId: category.id, input } });
+      if (!data?.questionCategoryUpdate) throw new Error("The category was not updated");
+      const { questionCategory: updated } = data.questionCategoryUpdate;
+      trackCategory("a_company_question-box_update", updated);
+    } catch (error) {
+      matchApiError(error, {
+        "question-category/not-found": tellGone,
+        default: () => toast.error(t("update.error")),
+      });
       // The answer alone may have been lost.
       void rereadList(client, "questionCategoryPagination");
       return false;
     }
-    trackCategory("a_company_question-box_update", updated);
     toast.success(t("update.success"));
     return true;
   };

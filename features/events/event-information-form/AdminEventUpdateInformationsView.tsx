@@ -6,6 +6,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import type { FormHandle } from "../../../ui/forms/Form";
 import type { KeepTyped } from "../../../ui/forms/useHoldTyped";
+import { tellGone } from "../../../ui/forms/tellGone";
 import { FormActions } from "../../../ui/forms/FormActions";
 import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
 import type { GatheringInformationsValues } from "../admin-event-service/gatheringEditFormValues";
@@ -67,6 +68,7 @@ export const AdminEventUpdateInformationsView = ({
     } catch (error) {
       return matchApiError(error, {
         "gathering/invalid-max-ticket-count": () => toast.error(t("errors.invalidMaxTicketCount")),
+        "gathering/not-found": tellGone,
         default: () => toast.error(t("errors.default")),
       });
     }
