@@ -10,6 +10,8 @@ interface FieldMessagesProps {
   lines: ErrorLine[];
   /** What is wrong is read out. */
   isJustLeft: boolean;
+  /** What was read out before is wrong anew if it is there afterwards. */
+  isSubmitting: boolean;
 }
 
 const isIn = (lines: ErrorLine[], { key }: ErrorLine) => lines.some((line) => line.key === key);
@@ -17,7 +19,13 @@ const isIn = (lines: ErrorLine[], { key }: ErrorLine) => lines.some((line) => li
 const textOf = ({ key, message }: ErrorLine) => `${key} ${message}`;
 
 /** The help text and the errors under a field; errors that come or go later are animated. */
-export const FieldMessages = ({ id, note, lines, isJustLeft }: FieldMessagesProps) => {
+export const FieldMessages = ({
+  id,
+  note,
+  lines,
+  isJustLeft,
+  isSubmitting,
+}: FieldMessagesProps) => {
   const [first] = useState(lines);
   const [known, setKnown] = useState(lines);
   const [leaving, setLeaving] = useState<ErrorLine[]>([]);
@@ -30,7 +38,7 @@ export const FieldMessages = ({ id, note, lines, isJustLeft }: FieldMessagesProp
   }
 
   const texts = lines.map(textOf);
-  const nowAlerts = isJustLeft ? texts : alerts.filter((text) => texts.includes(text));
+  const nowAlerts = isJustLeft ? texts : alerts.filter((text) => !isSubmitting && texts.includes(text));
   if (nowAlerts.join() !== alerts.join()) setAlerts(nowAlerts);
 
   return (

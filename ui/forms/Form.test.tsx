@@ -101,6 +101,12 @@ test("what is wrong is read out once its field was left, not while it is written
   await waitFor(() => expect(alerts()).toEqual(["Only letters"]));
   // One that was there before and gets the role isn't read out.
   expect(silent.isConnected).toBe(false);
+
+  // Enter leaves the focus in the field: what is still wrong is read out again.
+  const readBefore = screen.getByRole("alert");
+  fireEvent.keyDown(field, { key: "Enter" });
+  send();
+  await waitFor(() => expect(screen.getByRole("alert")).not.toBe(readBefore));
 });
 
 test("a field is checked again when one that it depends on changes", async () => {

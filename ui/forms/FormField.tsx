@@ -110,7 +110,13 @@ export const FormField = ({
         )}
       </div>
       {hasMessages && (
-        <FieldMessages id={messagesId} note={note} lines={lines} isJustLeft={isJustLeft} />
+        <FieldMessages
+          id={messagesId}
+          note={note}
+          lines={lines}
+          isJustLeft={isJustLeft}
+          isSubmitting={isSubmitting}
+        />
       )}
     </div>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState, type KeyboardEvent } from "react";
 
 /**
  * Tells of a field that was just left: what is wrong then is read out. The next key or press ends
@@ -28,6 +28,8 @@ export const useJustLeft = (isSubmitting: boolean, submitCount: number) => {
       },
       // The focus went to another part of the field, such as its calendar.
       onFocus: () => clearTimeout(leaving.current),
+      // The field may be the first wrong one itself: nothing is read out when the focus stays in it.
+      onKeyDown: ({ key }: KeyboardEvent) => key === "Enter" && setLeftAt(submitCount + 1),
     },
   };
 };
