@@ -99,6 +99,12 @@ test("the list is searched, filtered and given columns, and stays so", async () 
       await control({ fail: { operation: "UsersList", network: true, times: 1 } });
       await page.getByRole("button", { name: "Reset" }).click();
       await page.getByRole("button", { name: "Try again" }).click();
+      // To mark an address doesn't open its row, and the keyboard opens it with text marked.
+      const address = rows.getByText("suspended@demo.example");
+      const [sourcePosition, targetPosition] = [1, 90].map((x) => ({ x, y: 8 }));
+      await address.dragTo(address, { sourcePosition, targetPosition });
+      expect(await page.evaluate(() => String(getSelection()))).toMatch(/^suspended/);
+      expect(new URL(page.url()).pathname).toMatch(/\/dashboard\/?$/);
       await rows.getByRole("button", { name: /suspended@/ }).press("Enter");
       await page.waitForURL(/\/admin\/users\/[^/]+\/personal-data$/);
     },

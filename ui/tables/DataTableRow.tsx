@@ -1,9 +1,10 @@
-import { useId, useState, type ReactNode } from "react";
+import { useId, useState, type MouseEvent, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { cn } from "../cn";
 import { Checkbox } from "../forms/inputs/Checkbox";
 import { KitIcon } from "../icons/KitIcon";
 import { isMainColumn, type DataColumn } from "./columns";
+import { hasMarkedText } from "./hasMarkedText";
 import { PressableRow } from "./PressableRow";
 import { isSelected, toggleId, type RowSelection } from "./selection";
 
@@ -38,7 +39,7 @@ export const DataTableRow = <Row,>({
   const rowId = useId();
   const selected = Boolean(selection && isSelected(selection, id));
   const isOpen = isUnfolded && hasDetail;
-  const press = onPress && (() => onPress(row));
+  const press = onPress && ((event: MouseEvent) => !hasMarkedText(event) && onPress(row));
   const unfold = hasDetail ? () => setIsUnfolded(!isUnfolded) : undefined;
 
   const contentOf = ({ cell, isActions, hasOpener }: DataColumn<Row>, isMain: boolean) => {

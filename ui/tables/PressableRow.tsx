@@ -1,10 +1,10 @@
-import type { ComponentProps } from "react";
+import type { ComponentProps, MouseEvent } from "react";
 import { cn } from "../cn";
 import { coverOnLeave } from "../coverOnLeave";
 import { isOnControl } from "./isOnControl";
 
 interface PressableRowProps extends Omit<ComponentProps<"tr">, "onClick"> {
-  onPress: (() => void) | undefined;
+  onPress: ((event: MouseEvent) => void) | undefined;
 }
 
 /** A row that answers a click anywhere on it; the keyboard has a control in one of its cells. */
@@ -15,7 +15,7 @@ export const PressableRow = ({ onPress, className, ...props }: PressableRowProps
     onClick={
       onPress &&
       ((event) => {
-        if (!isOnControl(event.currentTarget, event.target)) onPress();
+        if (!isOnControl(event.currentTarget, event.target)) onPress(event);
       })
     }
     {...props}
