@@ -37,6 +37,12 @@ test("tells what a press did for as long as the pointer stays", async () => {
   await expect.poll(() => screen.queryByRole("tooltip")).toBeNull();
 });
 
+test("a click on words that only explain leaves their tip open", async () => {
+  render(<Tooltip label="What this company needs">Learn more</Tooltip>);
+  await userEvent.click(screen.getByText("Learn more"));
+  expect(await screen.findByRole("tooltip")).toBeTruthy();
+});
+
 test("keeps the focus while its control turns into plain content and back", () => {
   const draw = (disabled: boolean, label = "Only administrators") => (
     <Tooltip label={label}>

@@ -29,7 +29,7 @@ interface TooltipProps extends Omit<TooltipBubbleProps, "anchor" | "open" | "onC
   /** What the tip is about. */
   children: ReactNode;
   disabled?: boolean;
-  /** A press on the children opens it, or leaves it open: it tells what the press did. */
+  /** A press on a control in it opens it, or leaves it open: it tells what the press did, or is all it does. */
   opensAtPress?: boolean;
   className?: string;
 }

@@ -12,7 +12,7 @@ const delays = { hover: 300, leave: 150, hold: 400 };
 
 /**
  * Opens a tip on hover, on focus from the keyboard, and by touch: at a tap where a tap does nothing
- * else, otherwise when it is held.
+ * else, otherwise when it is held. A click leaves it open where a tap opens it.
  */
 export const useTooltipOpen = (
   anchor: RefObject<HTMLElement | null>,
@@ -47,7 +47,7 @@ export const useTooltipOpen = (
         event.pointerType === "mouse" && turn(false, delays.leave),
       onPointerDown: (event: PointerEvent) => {
         held.current = false;
-        if (event.pointerType === "mouse") turn(opensAtPress);
+        if (event.pointerType === "mouse") turn(opensAtTap());
         else turn(true, opensAtTap() ? 0 : delays.hold);
       },
       onPointerUp: release,

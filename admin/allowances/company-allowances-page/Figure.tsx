@@ -18,7 +18,7 @@ export const Figure = ({ label, tooltip, scope, children }: FigureProps) => (
     <div className="flex items-center gap-1.5 text-neutral-dark">
       <Text as="h3">{label}</Text>
       {tooltip && (
-        <Tooltip label={tooltip} placement="top" className="shrink-0">
+        <Tooltip label={tooltip} placement="top" opensAtPress className="shrink-0">
           <button type="button" aria-label={label} className="grid size-6 place-items-center">
             <KitIcon name="InfoCircleOutline" className="text-neutral-medium" />
           </button>

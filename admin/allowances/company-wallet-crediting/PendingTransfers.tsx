@@ -42,6 +42,7 @@ export const PendingTransfers = ({ transfers = [], totalCount }: PendingTransfer
       <Tooltip
         label={lines.join("\n")}
         placement="top"
+        opensAtPress
         innerClassname="whitespace-pre-line tabular-nums"
         className="shrink-0"
       >

@@ -11,7 +11,13 @@ interface InfoTipProps {
 
 /** Tells what a figure counts. */
 export const InfoTip = ({ title, text, id, className = "" }: InfoTipProps) => (
-  <Tooltip {...(id && { id })} label={text} placement="top" className={`shrink-0 ${className}`}>
+  <Tooltip
+    {...(id && { id })}
+    label={text}
+    placement="top"
+    opensAtPress
+    className={`shrink-0 ${className}`}
+  >
     <button
       type="button"
       aria-label={title}
