@@ -26,6 +26,17 @@ test("when what has the focus is taken away, the keyboard goes on beside it", as
     await signedInAs("admin"),
   ));
 
+test("once a list has shown all it holds, the keyboard goes on at its end", async () =>
+  visit(
+    "/advantages/reimbursements",
+    async (page) => {
+      const main = page.getByRole("main");
+      await main.getByRole("button", { name: "See more" }).press("Enter");
+      await expect.poll(() => isFocused(main.getByRole("listitem").last())).toBe(true);
+    },
+    await signedInAs("employee"),
+  ));
+
 test("the arrow that moves a row keeps the focus, down to the last place", async () =>
   visit(
     "/admin/home",

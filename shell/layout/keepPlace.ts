@@ -5,21 +5,25 @@ const controls = "a[href], button:not(:disabled), input, select, textarea, [tabi
 const isInSight = (element: Element) =>
   isVisible(element, { visibilityProperty: true }) && !element.closest("[inert]");
 
-const firstControl = (element: Element | undefined) =>
-  element &&
-  [element, ...element.querySelectorAll(controls)].find(
-    (found): found is HTMLElement =>
-      found instanceof HTMLElement && found.matches(controls) && isInSight(found),
-  );
+const controlsIn = (elements: Element[]) =>
+  elements
+    .flatMap((element) => [element, ...element.querySelectorAll(controls)])
+    .filter((found) => found.matches(controls));
 
-/** What stands at a place now, or else next to it. */
+const isUsable = (found: Element): found is HTMLElement =>
+  found instanceof HTMLElement && isInSight(found);
+
+/** What stands at a place now, or else the nearest before it. */
 const controlAt = ({ parent, index }: Place) => {
   const children = [...parent.children];
-  for (const child of [...children.slice(index), ...children.slice(0, index).toReversed()]) {
-    const control = firstControl(child);
-    if (control) return control;
-  }
-  return undefined;
+  const next = controlsIn(children.slice(index)).find(isUsable);
+  if (next) return next;
+  const last = controlsIn(children.slice(0, index)).findLast(isUsable);
+  // An entry of a list begins with what it is about, and may end with what deletes it.
+  const entry = last?.closest("li, tr");
+  return entry && entry !== parent && parent.contains(entry)
+    ? controlsIn([entry]).find(isUsable)
+    : last;
 };
 
 interface Place {
