@@ -12,6 +12,7 @@ import { TrackingProvider } from "../services/TrackingProvider";
 import { ShowStopperOverlay } from "../show-stoppers/ShowStopperOverlay";
 import { fetchSharedParts } from "./fetchSharedParts";
 import { ImpersonateBanner } from "./ImpersonateBanner";
+import { keepFilesOut } from "./keepFilesOut";
 import { PageContent } from "./PageContent";
 import { SkipLink } from "./SkipLink";
 import { ThemeProvider } from "../../frame/layout/ThemeContext";
@@ -33,6 +34,7 @@ export const AuthenticatedLayout = () => {
   const isWide = useMediaWidth("tablet");
   useCompanyLook(company);
   usePressShield();
+  useMountEffect(keepFilesOut);
   const router = useRouter();
   useMountEffect(() => void fetchSharedParts(router, company.viewerIsAdmin));
 
