@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { formatFileSize } from "../../core/texts/formatFileSize";
 import { cn } from "../cn";
+import { coverOnLeave } from "../coverOnLeave";
 import { KitIcon, type KitIconName } from "../icons/KitIcon";
 import "./uploads.css";
 
@@ -53,6 +54,7 @@ export const FileTile = ({
 
   return (
     <div
+      ref={coverOnLeave}
       className={cn(
         "relative flex min-w-0 items-center gap-3 rounded-lg border border-neutral-lighter bg-white p-2 pr-1",
         hasFailed && "border-error bg-error-lighter",
