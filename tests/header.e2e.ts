@@ -35,6 +35,7 @@ test("typing suggests offers, and the keyboard alone opens one", () =>
     await field.press("Enter");
     await page.waitForURL(/\/explore\/[\w-]+\?queryID=/);
     await page.getByRole("grid").waitFor({ state: "detached" });
+    expect(await field.inputValue()).toBe("");
   }));
 
 test("Enter goes to the catalogue with the text as typed; clearing takes it out again", () =>

@@ -26,7 +26,7 @@ export const CatalogSearchBarDesktop = ({
   const input = useRef<HTMLInputElement>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [highlightedId, setHighlightedId] = useState<string>();
-  const { text, searched, setText, clear } = useSearchText(q);
+  const { text, searched, setText, clear, reset } = useSearchText(q);
   const router = useRouter();
   const searchCatalog = useCatalogSearch();
   const trackSearch = useTrackSearch();
@@ -104,7 +104,10 @@ export const CatalogSearchBarDesktop = ({
           q={searched}
           highlightedId={highlightedId}
           onHighlight={setHighlightedId}
-          onClose={leave}
+          onClose={() => {
+            leave();
+            reset();
+          }}
           className="fixed top-18 left-68 max-h-[min(25rem,calc(100dvh-6rem))] w-[min(40rem,calc(100vw-18rem))] rounded-xl text-neutral-darkest shadow-lg transition duration-200 starting:-translate-y-2 starting:opacity-0"
         />
       )}

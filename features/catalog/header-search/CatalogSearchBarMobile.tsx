@@ -38,7 +38,7 @@ export const CatalogSearchBarMobile = ({
   const searchCatalog = useCatalogSearch();
   const { track } = useTracking();
   const trackSearch = useTrackSearch();
-  const { text, searched, setText, clear } = useSearchText(defaultValue, (next) =>
+  const { text, searched, setText, clear, reset } = useSearchText(defaultValue, (next) =>
     trackSearch(next),
   );
   const hasSuggestions = isSearchable(searched);
@@ -124,7 +124,10 @@ export const CatalogSearchBarMobile = ({
               q={searched}
               highlightedId={highlightedId}
               onHighlight={setHighlightedId}
-              onClose={close}
+              onClose={() => {
+                close();
+                reset();
+              }}
               className="-mx-3 min-h-0 flex-1"
             />
           ) : (

@@ -10,13 +10,14 @@ export const useSearchText = (initial: string, onSearched?: (text: string) => vo
   const [start, setStart] = useState(initial);
   const [text, setText] = useState(initial);
   const [searched, setSearched] = useState(initial);
+  const begin = (next: string) => {
+    setText(next);
+    setSearched(next);
+  };
   // Another page's search has come into the field: nobody has typed it.
   if (initial !== start) {
     setStart(initial);
-    if (initial !== text) {
-      setText(initial);
-      setSearched(initial);
-    }
+    if (initial !== text) begin(initial);
   }
 
   const settle = useEffectEvent(() => {
@@ -29,9 +30,12 @@ export const useSearchText = (initial: string, onSearched?: (text: string) => vo
     return () => clearTimeout(timer);
   }, [text, searched]);
 
-  const clear = () => {
-    setText("");
-    setSearched("");
+  return {
+    text,
+    searched,
+    setText,
+    clear: () => begin(""),
+    /** For a text that has led elsewhere: what is typed next would be added to it. */
+    reset: () => begin(initial),
   };
-  return { text, searched, setText, clear };
 };
