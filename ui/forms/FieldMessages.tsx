@@ -38,7 +38,9 @@ export const FieldMessages = ({
   }
 
   const texts = lines.map(textOf);
-  const nowAlerts = isJustLeft ? texts : alerts.filter((text) => !isSubmitting && texts.includes(text));
+  const nowAlerts = isJustLeft
+    ? texts
+    : alerts.filter((text) => !isSubmitting && texts.includes(text));
   if (nowAlerts.join() !== alerts.join()) setAlerts(nowAlerts);
 
   return (
