@@ -28,11 +28,11 @@ test("when what has the focus is taken away, the keyboard goes on beside it", as
 
 test("once a list has shown all it holds, the keyboard goes on at its end", async () =>
   visit(
-    "/advantages/reimbursements",
+    "/catalog?q=sport",
     async (page) => {
       const main = page.getByRole("main");
-      await main.getByRole("button", { name: "See more" }).press("Enter");
-      await expect.poll(() => isFocused(main.getByRole("listitem").last())).toBe(true);
+      await main.getByRole("button", { name: "Load more" }).press("Enter");
+      await expect.poll(() => isFocused(main.getByRole("article").last())).toBe(true);
     },
     await signedInAs("employee"),
   ));
