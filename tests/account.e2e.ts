@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { loseAnswer } from "./answers";
 import { ask } from "./ask";
-import { control, visit } from "./browser";
+import { control, origin, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
 
@@ -288,7 +288,12 @@ test("settings save themselves, and go back when that fails", async () =>
       await page.getByText("Your changes have been saved").waitFor();
       await page.getByRole("combobox", { name: "Language" }).selectOption("French");
       await page.getByText("Vos modifications ont été enregistrées").waitFor();
-      await page.reload();
+      // What stands around the page still follows what changes.
+      await page.evaluate(() => window.history.pushState(null, "", "/account"));
+      await page.getByLabel("Prénom").fill("Zoé");
+      await page.getByRole("button", { name: "Enregistrer les modifications" }).first().click();
+      await page.getByRole("banner").getByText("Zoé").waitFor();
+      await page.goto(`${origin}/settings`);
       const inFrench = page.getByRole("switch", { name: /double authentification/ });
       await inFrench.waitFor();
       await expect.poll(() => inFrench.isChecked()).toBe(true);

@@ -84,10 +84,11 @@ export const useSettings = ({ userId, stored }: SettingsOptions) => {
         (now) => ({ ...now, language }),
         async () => {
           await switching;
-          // What other screens have read is in the former language.
-          await client.clearStore();
-          // It also ended what keeps this page up to date.
-          await refetchedShown(client, ["UserSettings"]);
+          // All that was read is in the former language. Resetting the store would also stop what a
+          // page that opens now is reading.
+          client.cache.evict({ id: "ROOT_QUERY", broadcast: false });
+          client.cache.gc();
+          await client.refetchQueries({ include: "active" }).catch(() => undefined);
           await savePreferences({ language });
         },
       );
