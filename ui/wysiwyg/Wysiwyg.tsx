@@ -48,8 +48,11 @@ const Wysiwyg = ({
 }: WysiwygProps) => {
   const { t } = useTranslation("communication");
   const hint = placeholder ?? t("components.Wysiwyg.placeholder");
-  const [extensions] = useState(() => createExtensions(hint));
   const [content] = useState(() => sanitizeHtml(defaultValue));
+  // Mail programs don't show the pictures of our texts. Those that an e-mail already has aren't lost.
+  const [extensions] = useState(() =>
+    createExtensions(hint, !email || /<(img|iframe)\b/.test(content)),
+  );
 
   const editor = useEditor({
     extensions,

@@ -7,7 +7,7 @@ import { WysiwygImage } from "./media/WysiwygImage";
 import { WysiwygYoutube } from "./media/WysiwygYoutube";
 
 /** What a written text can hold. What isn't listed here is dropped when it is pasted. */
-export const createExtensions = (placeholder: string) => [
+export const createExtensions = (placeholder: string, hasMedia = true) => [
   StarterKit.configure({
     link: {
       openOnClick: false,
@@ -21,7 +21,6 @@ export const createExtensions = (placeholder: string) => [
   Color,
   BackgroundColor,
   TextAlign.configure({ types: ["heading", "paragraph"] }),
-  WysiwygYoutube,
   Placeholder.configure({ placeholder }),
-  WysiwygImage,
+  ...(hasMedia ? [WysiwygYoutube, WysiwygImage] : []),
 ];
