@@ -2,15 +2,17 @@ import type { Editor } from "@tiptap/react";
 import { Fragment, useState, type ReactElement } from "react";
 import { useTranslation } from "react-i18next";
 import { Popover, PopoverContent } from "../../overlays/Popover";
-import { paletteColorNames, type PaletteColor } from "./palettes";
+import { findPaletteColor, paletteColorNames, type PaletteColor } from "./palettes";
 import { returnToText } from "./returnToText";
 import { WysiwygColorSwatch } from "./WysiwygColorSwatch";
 
 interface WysiwygColorPaletteProps {
   editor: Editor;
   label: string;
-  colors: PaletteColor[];
+  /** Called whenever it opens. */
+  readColors: () => PaletteColor[];
   activeColor: PaletteColor;
+  /** A second press on the active colour takes it away. */
   onSelect: (color: PaletteColor) => void;
   /** The button that opens it. */
   children: ReactElement;
@@ -19,16 +21,22 @@ interface WysiwygColorPaletteProps {
 export const WysiwygColorPalette = ({
   editor,
   label,
-  colors,
+  readColors,
   activeColor,
   onSelect,
   children,
 }: WysiwygColorPaletteProps) => {
   const { t } = useTranslation("communication");
   const [open, setOpen] = useState(false);
+  const [colors, setColors] = useState<PaletteColor[]>([]);
+  const active = findPaletteColor(colors, activeColor);
+  const toggle = (opens: boolean) => {
+    if (opens) setColors(readColors());
+    setOpen(opens);
+  };
 
   return (
-    <Popover open={open} onOpenChange={setOpen}>
+    <Popover open={open} onOpenChange={toggle}>
       {children}
       <PopoverContent
         align="start"
@@ -40,14 +48,14 @@ export const WysiwygColorPalette = ({
           <Fragment key={paletteColorNames[index]}>
             <WysiwygColorSwatch
               color={color}
-              active={color === activeColor}
+              active={color === active}
               aria-label={
                 color === undefined
                   ? undefined
                   : t(`components.WysiwygColorPalette.${paletteColorNames[index]}`)
               }
               onClick={() => {
-                onSelect(color);
+                onSelect(color === active ? undefined : color);
                 setOpen(false);
               }}
             />

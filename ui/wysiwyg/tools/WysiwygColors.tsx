@@ -1,12 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { PopoverTrigger } from "../../overlays/Popover";
 import { KitIcon, type KitIconName } from "../../icons/KitIcon";
-import {
-  findPaletteColor,
-  wysiwygHighlightColors,
-  wysiwygTextColors,
-  type PaletteColor,
-} from "./palettes";
+import { wysiwygHighlightColors, wysiwygTextColors, type PaletteColor } from "./palettes";
 import { ToolButton } from "./ToolButton";
 import { useEditorTool } from "./useEditorTool";
 import { WysiwygColorPalette } from "./WysiwygColorPalette";
@@ -15,28 +10,27 @@ interface ColorToolProps {
   attribute: "color" | "backgroundColor";
   label: string;
   icon: KitIconName;
-  colors: PaletteColor[];
+  readColors: () => PaletteColor[];
 }
 
-const ColorTool = ({ attribute, label, icon, colors }: ColorToolProps) => {
+const ColorTool = ({ attribute, label, icon, readColors }: ColorToolProps) => {
   const { editor, state: current } = useEditorTool((state) => {
     const styles = state.getAttributes("textStyle") as Record<string, string | null>;
-    return findPaletteColor(colors, styles[attribute] || undefined);
+    return styles[attribute] || undefined;
   });
   const apply = (color: PaletteColor) => {
-    const chosen = color === current ? null : (color ?? null);
     const chain = editor
       .chain()
       .focus()
-      .setMark("textStyle", { [attribute]: chosen });
-    (chosen ? chain : chain.removeEmptyTextStyle()).run();
+      .setMark("textStyle", { [attribute]: color ?? null });
+    (color ? chain : chain.removeEmptyTextStyle()).run();
   };
 
   return (
     <WysiwygColorPalette
       editor={editor}
       label={label}
-      colors={colors}
+      readColors={readColors}
       activeColor={current}
       onSelect={apply}
     >
@@ -54,7 +48,7 @@ export const WysiwygTextColor = () => (
     attribute="color"
     label={useTranslation("communication").t("components.WysiwygTextColor.label")}
     icon="Type2Outline"
-    colors={wysiwygTextColors}
+    readColors={wysiwygTextColors}
   />
 );
 
@@ -63,6 +57,6 @@ export const WysiwygHighlightColor = () => (
     attribute="backgroundColor"
     label={useTranslation("communication").t("components.WysiwygHighlightColor.label")}
     icon="HighlighterOutline"
-    colors={wysiwygHighlightColors}
+    readColors={wysiwygHighlightColors}
   />
 );

@@ -4,7 +4,8 @@ import { cssVariableToHex } from "./cssVariableToHex";
 /** Undefined stands for no colour. */
 export type PaletteColor = string | undefined;
 
-export const wysiwygTextColors: PaletteColor[] = [
+/** With the company's colour of the moment: the theme may come after the editor. */
+export const wysiwygTextColors = (): PaletteColor[] => [
   "#3F435A",
   "#73799A",
   cssVariableToHex("--color-primary-DEFAULT"),
@@ -14,7 +15,8 @@ export const wysiwygTextColors: PaletteColor[] = [
   "#4063F1",
 ];
 
-export const wysiwygHighlightColors: PaletteColor[] = [
+/** As above, for what lies under the text. */
+export const wysiwygHighlightColors = (): PaletteColor[] => [
   undefined,
   "#E3E6F1",
   cssVariableToHex("--color-primary-lighter"),
