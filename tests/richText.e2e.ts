@@ -97,7 +97,9 @@ test("a text comes back from the server as it was written", () =>
     await page.getByLabel("Enter your URL link").fill("example.com:80");
     await page.getByRole("button", { name: "Add", exact: true }).click();
     await page.getByText("The entered URL is not valid.").first().waitFor();
-    await page.getByLabel("Enter your URL link").fill(" demo.example/a ");
+    // The field is still where one types.
+    await page.keyboard.press("Control+a");
+    await page.keyboard.type(" demo.example/a ");
     await page.getByRole("button", { name: "Add", exact: true }).click();
 
     await select(page, "Video");

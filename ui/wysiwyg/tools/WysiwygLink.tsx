@@ -25,12 +25,16 @@ export const WysiwygLink = () => {
   };
 
   const apply = (values: { url?: string | undefined }) => {
-    const chain = editor.chain().focus().extendMarkRange("link");
+    const chain = editor.chain().extendMarkRange("link");
     const applied = values.url
       ? chain.setLink({ href: withScheme(values.url) }).run()
       : chain.unsetLink().run();
-    if (applied) setOpened(false);
-    else toast.error(t("components.WysiwygLink.invalidUrl"));
+    if (!applied) {
+      toast.error(t("components.WysiwygLink.invalidUrl"));
+      return;
+    }
+    editor.commands.focus();
+    setOpened(false);
   };
 
   return (
