@@ -103,15 +103,18 @@ test("a text comes back from the server as it was written", () =>
     await page.getByRole("button", { name: "Add", exact: true }).click();
 
     await select(page, "Video");
-    await tool(page, "Add a video").click();
-    await page.getByLabel("Video EMBED link").fill("https://youtu.be/abcdefghijk");
-    await page.getByRole("button", { name: "Add video" }).click();
-    await editorOf(page).locator("iframe").waitFor();
+    // The first one is still selected when the second comes.
+    for (const [index, id] of ["abcdefghijk", "lmnopqrstuv"].entries()) {
+      await tool(page, "Add a video").click();
+      await page.getByLabel("Video EMBED link").fill(`https://youtu.be/${id}`);
+      await page.getByRole("button", { name: "Add video" }).click();
+      await expect.poll(() => editorOf(page).locator("iframe").count()).toBe(index + 1);
+    }
 
     const first = await stored(page);
     expect(first).not.toContain("data-style");
     await load(page, first);
-    await editorOf(page).locator("iframe").waitFor();
+    await editorOf(page).locator("iframe").last().waitFor();
 
     const viewer = viewerOf(page);
     const styleOf = (text: string, property: string) =>
@@ -122,7 +125,7 @@ test("a text comes back from the server as it was written", () =>
     expect(await styleOf("Marked", "background-color")).toBe("rgb(255, 233, 177)");
     expect(await styleOf("Centre", "text-align")).toBe("center");
     expect(await viewer.getByText("Link").getAttribute("href")).toBe("https://demo.example/a");
-    expect(await viewer.locator("iframe").getAttribute("src")).toBe(
+    expect(await viewer.locator("iframe").first().getAttribute("src")).toBe(
       "https://www.youtube-nocookie.com/embed/abcdefghijk",
     );
 

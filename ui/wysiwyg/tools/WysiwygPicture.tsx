@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
+import { goBehindMedia } from "../media/writeBehindMedia";
 import { chooseFile } from "./chooseFile";
 import { CropDialog } from "./CropDialog";
 import type { CroppedPicture } from "./cropPicture";
@@ -31,6 +32,7 @@ export const WysiwygPicture = () => {
   const insert = ({ src, width, height }: CroppedPicture) => {
     const shownWidth = selected?.width ?? Math.min(standardWidth, width);
     const shownHeight = Math.round((shownWidth * height) / width);
+    if (!selected) goBehindMedia(editor.view);
     editor.chain().setImage({ src, width: shownWidth, height: shownHeight }).focus().run();
     setPicture(undefined);
   };

@@ -5,6 +5,7 @@ import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { FormField } from "../../forms/FormField";
 import { TextField } from "../../forms/TextField";
+import { goBehindMedia } from "../media/writeBehindMedia";
 import { ToolButton } from "./ToolButton";
 import { ToolForm } from "./ToolForm";
 import { useEditorTool } from "./useEditorTool";
@@ -44,6 +45,7 @@ export const WysiwygVideo = () => {
         validationSchema={wysiwygVideoSchema}
         defaultValues={{ src: "" }}
         onValid={({ src }) => {
+          goBehindMedia(editor.view);
           editor.chain().focus().setYoutubeVideo({ src }).run();
           setOpened(false);
         }}
