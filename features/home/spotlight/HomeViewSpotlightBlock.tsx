@@ -42,7 +42,8 @@ export const HomeViewSpotlightBlock = (props: HomeBlockProps) => {
       }
     >
       {highlights ? (
-        <SpotlightCarousel highlights={highlights} />
+        // A new first card would stand out of sight: the row keeps to the card that it showed.
+        <SpotlightCarousel key={highlights[0]?.id} highlights={highlights} />
       ) : (
         <QueryError size="small" onRetry={() => refetch()} />
       )}
