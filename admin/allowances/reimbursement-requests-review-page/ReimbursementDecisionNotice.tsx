@@ -48,7 +48,7 @@ export const ReimbursementDecisionNotice = ({
         {processedAt && ` ${t("on")} ${formatDate(processedAt, "ll")}`}
       </strong>
       {comment && (
-        <p>
+        <p className="whitespace-pre-line">
           {t(look.comment)} {comment}
         </p>
       )}

@@ -14,7 +14,7 @@ export const RequestOutcome = ({ texts, outcome, reason }: RequestOutcomeProps) 
   return (
     outcome === "rejected" && (
       <Alert color="danger" icon="CrossCircleOutline">
-        {texts.rejected} <strong>{reason}</strong>
+        {texts.rejected} <strong className="whitespace-pre-line">{reason}</strong>
       </Alert>
     )
   );

@@ -26,7 +26,7 @@ export const BeneficiaryDetail = ({ beneficiary, disabled }: BeneficiaryDetailPr
   const { name, color, icon } = looks[status];
   const { rejectedType: type, rejectedReason } = beneficiary;
   const reason = type && type !== "OTHER" ? t(`rejectedType.${type}`) : rejectedReason;
-  const emphasis = { 1: <strong /> };
+  const emphasis = { 1: <strong className="whitespace-pre-line" /> };
   return (
     <ReviewedRecord
       title={`${firstName} ${lastName}`}

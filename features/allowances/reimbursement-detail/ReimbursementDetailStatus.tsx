@@ -56,7 +56,7 @@ const Rejected = ({ processedAt, rejectedReason }: Reimbursement) => {
     >
       <div className="mt-2 flex flex-col gap-1 wrap-anywhere">
         {rejectedReason && (
-          <Text>
+          <Text className="whitespace-pre-line">
             <strong>{t("RejectedCause")}</strong> : {rejectedReason}
           </Text>
         )}
