@@ -71,7 +71,7 @@ export const importFieldLabels = byKey([
   ["companyMembership_role", "access_type"],
   ["companyMembership_joinedAt", "joining_date"],
   ["companyMembership_leftAt", "leaving_date"],
-  ["companyMembership_worksite", "worksite lieu_de_travail"],
+  ["companyMembership_worksite", "worksite site lieu_de_travail"],
   ["companyMembership_jobTitle", "job_title"],
   ["companyMembership_contract", "contract"],
 ]);
