@@ -51,7 +51,7 @@ export const useGranteeColumns = ({
       header: t(`${texts}.headers.email`),
       sortable: true,
       width: 150,
-      maxWidth: 280,
+      maxWidth: 420,
       isCut: true,
       cell: ({ node }) => (
         <span>
