@@ -14,14 +14,23 @@ const styles = new Set(
 );
 const linkProtocols = new Set(["http:", "https:", "mailto:", "tel:"]);
 
+// Copying writes down how bold a heading is by itself: as bold text in it, it would get heavier.
+const isHeadingsOwn = (element: Element, name: string) =>
+  name === "font-weight" && /^h[1-6]$/.test(element.localName);
+
 /** Keeps each value as it is written, so that the editor finds its colours again. */
-const allowedStyle = (style: string) =>
+const allowedStyle = (element: Element, style: string) =>
   style
     .split(";")
     .map((declaration) => declaration.trim())
     .filter((declaration) => {
-      const [name = "", value = ""] = declaration.split(":");
-      return styles.has(name.trim().toLowerCase()) && /^(?!.*url)[-\w\s#%.,/()]+$/i.test(value);
+      const [property = "", value = ""] = declaration.split(":");
+      const name = property.trim().toLowerCase();
+      return (
+        styles.has(name) &&
+        !isHeadingsOwn(element, name) &&
+        /^(?!.*url)[-\w\s#%.,/()]+$/i.test(value)
+      );
     })
     .join("; ");
 
@@ -35,7 +44,7 @@ const allowedPicture = (address: string) =>
   /^(https?:\/\/|data:image\/)/i.test(address) ? address : undefined;
 
 const allowedValue = (element: Element, name: string, value: string) => {
-  if (name === "style") return allowedStyle(value) || undefined;
+  if (name === "style") return allowedStyle(element, value) || undefined;
   if (name === "href") return allowedLink(value);
   if (name !== "src") return value;
   return element.localName === "iframe" ? youtubeFrame(value) : allowedPicture(value);
