@@ -29,7 +29,7 @@ const ArticleAdminActions = ({ article }: { article: ArticleTitleFragment }) => 
         articleId={article.id}
         open={question === "delete"}
         onClose={close}
-        onDeleted={() => void navigate({ to: "/home/articles" })}
+        onDeleted={() => void navigate({ to: "/home/articles", replace: true })}
       />
     </>
   );

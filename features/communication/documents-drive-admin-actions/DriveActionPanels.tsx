@@ -31,6 +31,7 @@ const DriveActionPanels = ({ opened, folderId: shownFolderId }: DriveActionPanel
     return void navigate({
       to: "/admin/relation/documents/$folderId",
       params: { folderId: parentId },
+      replace: true,
     });
   };
 
