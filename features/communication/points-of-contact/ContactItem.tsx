@@ -40,7 +40,7 @@ export const ContactItem = ({ contact, prefix, editableProps, index }: ContactIt
       <div className="@container min-w-0 flex-1">
         <div
           className={cn(
-            "flex items-center gap-3 md:grid md:gap-x-4 md:gap-y-1 @md:grid-cols-[1fr_minmax(15rem,40%)]",
+            "flex items-center gap-3 md:grid md:gap-x-4 md:gap-y-1 @md:grid-cols-[1fr_minmax(15rem,50%)]",
             // Beside the buttons of all kinds, phones would have no room for the name.
             editableProps && "max-md:flex-wrap",
           )}
