@@ -84,11 +84,13 @@ test("an employee's proofs are decided in the list and on their page, and they s
           "mutation ($id: ID!) { proofFileSubmit(proofFileId: $id) }",
           proofFileCreate.proofFile,
         );
+        return proofFileCreate.proofFile;
       };
       const income = { referenceTaxIncome: 62_000, sharesNumber: 3, familyQuotient: 62_000 / 3 };
       await handIn("taxInvoice", "Tax 2026", income);
       await handIn("salary", "Pay slip May", { salaryBand: "30 000 à 45 000 €" });
       await handIn("other", "Certificate", {});
+      const diploma = await handIn("other", "Diploma", {});
 
       await visit(
         "/admin/users/dashboard/users-proofs?search=employee%40demo",
@@ -108,6 +110,13 @@ test("an employee's proofs are decided in the list and on their page, and they s
           await dialog.getByRole("button", { name: "Confirm" }).click();
           await row("Pay Slip").waitFor({ state: "detached" });
 
+          // A colleague accepts what still waits on this screen.
+          await ask(page, "mutation ($id: ID!) { proofFileApprove(proofFileId: $id) }", diploma);
+          await row("Other").first().getByRole("button", { name: "Decline the request" }).click();
+          await dialog.getByLabel("Reason for rejection").selectOption("INVALID");
+          await dialog.getByRole("button", { name: "Confirm" }).click();
+          await page.getByText("This request has already been dealt with.").first().waitFor();
+
           await page.goto(`${origin}/admin/users/${viewer.id}/proof-files`);
           await page.getByRole("button", { name: "Accept the request" }).click();
           await page.getByRole("button", { name: "Confirm validation" }).click();
@@ -123,6 +132,7 @@ test("an employee's proofs are decided in the list and on their page, and they s
       const proof = (text: RegExp) => employee.getByRole("button", { name: text });
       await proof(/^Tax 2026 .* Approved$/).waitFor();
       await proof(/^Certificate .* Approved$/).waitFor();
+      await proof(/^Diploma .* Approved$/).waitFor();
       await proof(/^Pay slip May .* To be completed$/).click();
       await employee.getByText("June is wanted").waitFor();
     },

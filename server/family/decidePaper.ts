@@ -10,6 +10,8 @@ export interface PaperVerdict {
   /** A known reason or the administrator's own words. */
   reason?: string | undefined;
   reviewerId: string | null;
+  /** What the administrator's screen shows: nobody takes back a decision that they don't see. */
+  shown?: ProofFileRecord["status"] | null | undefined;
 }
 
 /** Decisions on papers can be taken back. */
@@ -21,11 +23,11 @@ const canBecome = {
 export const decidePaper = (
   desk: Desk,
   paper: ProofFileRecord,
-  { accept, reason, reviewerId }: PaperVerdict,
+  { accept, reason, reviewerId, shown }: PaperVerdict,
 ): void => {
   const status = accept ? "APPROVED" : "REJECTED";
   const from: readonly ProofFileRecord["status"][] = canBecome[status];
-  if (!from.includes(paper.status))
+  if (!from.includes(paper.status) || (shown && shown !== paper.status))
     throw new ApiError("proof-file/already-processed", "Nothing waits for a decision");
   const used = accept ? undefined : usedThanksTo(desk, paper);
   if (used) throw new ApiError(used.code, used.name);

@@ -1,9 +1,14 @@
-import type { BeneficiaryRejectInput } from "../../core/graphql/types.generated";
+import type { BeneficiaryRejectInput, ProofFileStatus } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { Resolvers } from "../resolvers";
 import { decideBeneficiary, remindOfRejection } from "./decideBeneficiary";
 import { decidePaper } from "./decidePaper";
+
+interface PaperDecision {
+  proofFileId: string;
+  status?: ProofFileStatus | null;
+}
 
 /** Nobody vouches for their own family. */
 const beneficiaryFor = ({ db, viewer }: Context, id: string) => {
@@ -63,21 +68,30 @@ export const reviewMutations: Resolvers = {
       return { beneficiary };
     },
 
-    proofFileApprove: (_source, { proofFileId }: { proofFileId: string }, context: Context) => {
+    proofFileApprove: (
+      _source,
+      { proofFileId, status: shown }: PaperDecision,
+      context: Context,
+    ) => {
       const paper = paperOf(context, proofFileId);
-      decidePaper(context, paper, { accept: true, reviewerId: reviewerOf(context) });
+      decidePaper(context, paper, { accept: true, reviewerId: reviewerOf(context), shown });
       return true;
     },
 
     proofFileReject: (
       _source,
-      { proofFileId, rejectReason }: { proofFileId: string; rejectReason: string },
+      { proofFileId, rejectReason, status: shown }: PaperDecision & { rejectReason: string },
       context: Context,
     ) => {
       const reason = rejectReason.trim();
       if (!reason) throw validationError({ rejectReason: "isNotEmpty" });
       const paper = paperOf(context, proofFileId);
-      decidePaper(context, paper, { accept: false, reason, reviewerId: reviewerOf(context) });
+      decidePaper(context, paper, {
+        accept: false,
+        reason,
+        reviewerId: reviewerOf(context),
+        shown,
+      });
       return true;
     },
   },

@@ -48,11 +48,11 @@ export const UserProofFilesView = ({ proofFiles }: UserProofFilesViewProps) => {
             proofFile={proofFile}
             loading={isDeciding}
             onAccept={() =>
-              void decide("accept", user, () => approve({ variables: { proofFileId } }))
+              void decide("accept", user, () => approve({ variables: { proofFileId, status } }))
             }
             onReject={(rejectReason, type) =>
               decide("reject", user, async () => {
-                await reject({ variables: { proofFileId, rejectReason } });
+                await reject({ variables: { proofFileId, rejectReason, status } });
                 track("a_users_proofs-validation_rejected", {
                   proof_id: proofFileId,
                   proof_button: "user_detail",

@@ -39,7 +39,7 @@ export const useProofReview = () => {
         proof.id,
         async () => {
           track("a_users_proofs-validation_approved", propertiesOf(proof, source));
-          await approve({ variables: { proofFileId: proof.id } });
+          await approve({ variables: { proofFileId: proof.id, status: proof.status } });
           toast.success(<Translation i18nKey={`${texts}.approve`} />);
         },
         showError,
@@ -52,7 +52,9 @@ export const useProofReview = () => {
             ...propertiesOf(proof, source),
             reason_rejection: toProofRejectReason(rejectReason),
           });
-          await reject({ variables: { proofFileId: proof.id, rejectReason } });
+          await reject({
+            variables: { proofFileId: proof.id, rejectReason, status: proof.status },
+          });
           toast.success(<Translation i18nKey={`${texts}.reject`} />);
         },
         showError,
