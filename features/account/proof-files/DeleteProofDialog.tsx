@@ -6,7 +6,7 @@ interface DeleteProofDialogProps {
   opened: boolean;
   name: string | null | undefined;
   onClose: () => void;
-  onConfirm: () => Promise<boolean>;
+  onConfirm: () => Promise<unknown>;
 }
 
 export const DeleteProofDialog = ({ opened, name, onClose, onConfirm }: DeleteProofDialogProps) => {

@@ -1,6 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { errorText } from "../../../core/errors/errorText";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
@@ -19,6 +21,11 @@ import { toProofInput, toProofUpdate, type ProofFormValues } from "./proofForm";
 type ProofInput = ReturnType<typeof toProofInput>;
 type Kinds = readonly CompanyUserProofFragment[];
 
+/** The proof isn't what the screen shows any more. */
+const isLate = (error: unknown) =>
+  hasErrorCode(error, "proof-file/already-processed") ||
+  hasErrorCode(error, "proof-file/not-found");
+
 /** What employees do with their proofs. Each answers whether it succeeded, and tells of a failure. */
 export const useProofActions = (companyId: string | undefined, kinds: Kinds) => {
   const { t } = useTranslation("account", { keyPrefix: "views.UserAccountProofsView" });
@@ -35,9 +42,15 @@ export const useProofActions = (companyId: string | undefined, kinds: Kinds) => 
   const attempt = async (action: () => Promise<unknown>) => {
     try {
       await action();
-    } catch {
-      toast.error(t("error"));
-      return false;
+    } catch (error) {
+      if (!isLate(error)) {
+        toast.error(t("error"));
+        return false;
+      }
+      toast.error(errorText(error));
+      await readAgain(client, "UserAccountProofsView");
+      // Another try would be late, too: the question that led here closes.
+      return undefined;
     }
     await readAgain(client, "UserAccountProofsView");
     return true;
