@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { holdAnswer } from "./answers";
+import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -57,12 +58,22 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
         .first()
         .tap();
       await expect.poll(targeted).toBe(1);
+      // A colleague chooses somebody else meanwhile.
+      await ask(
+        page,
+        `mutation ($id: ID!) {
+          userSegmentUpdate(
+            companyId: "company-lumen", userSegmentId: $id, input: { includedUserIds: ["user-1"] }
+          ) { userSegment { id } }
+        }`,
+        { id: new URL(page.url()).pathname.split("/")[3] },
+      );
       const computed = await holdAnswer(page, "UserSegmentIdView");
       await page.getByRole("button", { name: "Save" }).tap();
       await page.getByText("Being recomputed...").waitFor();
       computed.letGo();
       await page.getByRole("link", { name: "Users" }).tap();
-      await expect.poll(() => rows.count()).toBe(1);
+      await expect.poll(() => rows.count()).toBe(2);
 
       await page.reload();
       await rows.first().waitFor();

@@ -11,6 +11,7 @@ import {
   userSegmentIdSettingsFormSchema,
   type SegmentFormValues,
 } from "./segmentFormSchema";
+import { useChosenPeople } from "./useChosenPeople";
 import { UserSegmentForm } from "./UserSegmentForm";
 import { useUserSegmentIdSettingsUpdateMutation } from "./UserSegmentIdSettingsView.generated";
 
@@ -30,6 +31,8 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
     defaultValues: saved,
     values: saved,
   });
+  const segment = { companyId: company.id, userSegmentId: segmentId };
+  const readChosen = useChosenPeople(form, saved, segment);
 
   const refresh = () => {
     const { cache } = client;
@@ -49,9 +52,8 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
     if (!input) return;
     const takeSaved = holdValues(form);
     try {
-      const { data } = await update({
-        variables: { companyId: company.id, userSegmentId: segmentId, input },
-      });
+      const chosen = await readChosen(changed);
+      const { data } = await update({ variables: { ...segment, input: { ...input, ...chosen } } });
       if (!data?.userSegmentUpdate) throw new Error("The segment was not updated");
       takeSaved(toSegmentValues(data.userSegmentUpdate.userSegment));
     } finally {
