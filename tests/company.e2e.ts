@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { holdAnswer } from "./answers";
+import { ask } from "./ask";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -40,8 +41,20 @@ test("an administrator changes the company's name and look, which everybody sees
       await control({ fail: { operation: "CompanyProfileInfoUpdate", network: true } });
       await save.click(press);
       await page.getByText("An error occurred while updating your information.").waitFor();
+      // A colleague writes another street meanwhile.
+      await ask(
+        page,
+        `mutation {
+          companyUpdate(companyId: "company-lumen", input: { address: { address1: "5 quai Neuf" } }) {
+            company { id }
+          }
+        }`,
+      );
+      await page.getByLabel("Postal code").fill("69007");
       await save.click(press);
       await page.getByText("Your information has been successfully updated.").waitFor();
+      const street = page.getByLabel("Head office address");
+      await expect.poll(() => street.inputValue()).toBe("5 quai Neuf");
       await expectAccessible(page);
 
       await page.getByRole("link", { name: "Customization" }).click(press);

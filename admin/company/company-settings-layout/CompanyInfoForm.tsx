@@ -45,7 +45,7 @@ export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) =
 
   const save = async (values: CompanyInfoValues, changed: Partial<CompanyInfoValues>) => {
     const input = onlyChanged(
-      { ...values, address: { ...values.address, country: "FR" as const } },
+      { ...values, address: { ...changed.address, country: "FR" as const } },
       changed,
     );
     if (input) {
