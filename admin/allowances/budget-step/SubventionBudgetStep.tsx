@@ -64,7 +64,9 @@ export const SubventionBudgetStep = ({
   const form = useSchemaForm<SubventionBudgetFormValues>({
     validationSchema: subventionBudgetSchema,
     mode: "onChange",
-    defaultValues: defaultValues,
+    defaultValues,
+    // The recap above may have read what a colleague has changed.
+    values: defaultValues,
   });
   const { isSubmitting } = useFormState({ control: form.control });
   useTrackStepView(

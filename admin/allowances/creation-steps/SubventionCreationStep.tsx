@@ -78,6 +78,8 @@ export const SubventionCreationStep = ({
     validationSchema: schema,
     mode: "onChange",
     defaultValues: defaultValues ?? { name: "", type: SubventionFunnelType.TEMPLATE },
+    // The recap above can rename it.
+    values: defaultValues,
   });
   const { isValid, isSubmitting } = useFormState({ control: form.control });
   const chosen = useWatch({ control: form.control, name: "type" });
