@@ -50,7 +50,8 @@ export const useDocumentImport = ({
       },
     });
     setBusy(false);
-    refreshDrive();
+    // A folder that is gone would take this dialog away, and the names of the files with it.
+    if (results.some(({ document }) => document)) refreshDrive();
     // Files that failed stay in the dialog, named, for another try.
     if (results.some((entry, index) => !entry.document && isWaiting(entries[index]!))) return;
     toast.success(t("companyDrive.admin.modal.documentCreate.submit.success"));
