@@ -4,7 +4,7 @@ import { loseAnswer } from "./answers";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
-import { expectSavedPdf } from "./savedFile";
+import { expectPdf } from "./savedFile";
 import { signedInAs } from "./signedInAs";
 
 const press = { delay: 80 };
@@ -28,7 +28,14 @@ test("an employee finds a document on a phone and gets its file", async () => {
       await page.getByRole("link", { name: "Accords d’entreprise" }).click(press);
       await document(page, "Accord télétravail.pdf").waitFor();
       await expectAccessible(page);
-      await expectSavedPdf(page, () => document(page, "Accord télétravail.pdf").click(press));
+      const saved = page.waitForEvent("download");
+      await document(page, "Accord télétravail.pdf").click(press);
+      await expectPdf(await saved);
+      // Somebody deletes it while the page is open.
+      const code = "company-document/not-found";
+      await control({ fail: { operation: "DownloadCompanyDocument", code } });
+      await document(page, "Accord télétravail.pdf").click(press);
+      await page.getByText("file not found").first().waitFor();
       await page.getByRole("link", { name: "All documents" }).click(press);
       await page.getByRole("link", { name: "Most recents" }).click(press);
       await document(page, "Calendrier des congés.pdf").waitFor();

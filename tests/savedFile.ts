@@ -1,6 +1,13 @@
 import { readFile } from "node:fs/promises";
-import type { Page } from "playwright-core";
+import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
+
+export const expectPdf = async (download: Download) => {
+  expect(download.suggestedFilename()).toMatch(/\.pdf$/);
+  const file = await readFile(await download.path(), "latin1");
+  expect(file).toMatch(/^%PDF-\d/);
+  expect(file).toMatch(/%%EOF\s*$/);
+};
 
 /** Chooses an article, and expects the browser to save it as a whole PDF file. */
 export const expectSavedPdf = async (page: Page, choose: () => Promise<void>) => {
@@ -15,8 +22,5 @@ export const expectSavedPdf = async (page: Page, choose: () => Promise<void>) =>
     .toBe(true);
   await tab.close();
   await page.bringToFront();
-  expect(download.suggestedFilename()).toMatch(/\.pdf$/);
-  const file = await readFile(await download.path(), "latin1");
-  expect(file).toMatch(/^%PDF-\d/);
-  expect(file).toMatch(/%%EOF\s*$/);
+  await expectPdf(download);
 };

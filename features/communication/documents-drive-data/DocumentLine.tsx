@@ -3,6 +3,7 @@ import { IconButton } from "../../../ui/controls/IconButton";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
+import { useCompanyDocumentDownload } from "../document-download/useCompanyDocumentDownload";
 import { DocumentMenu } from "../documents-drive-admin-actions/DocumentMenu";
 import { DocumentPin } from "../documents-drive-admin-actions/DocumentPin";
 import type {
@@ -10,7 +11,6 @@ import type {
   DocumentHighlightFragment,
 } from "./DocumentsDriveData.generated";
 import { FileTypeTile } from "./FileTypeTile";
-import { useDownloadDocument } from "./useDownloadDocument";
 
 interface DocumentLineProps {
   documentLine: CompanyDocumentLineFragment;
@@ -30,8 +30,8 @@ export const DocumentLine = ({
   isRoot,
 }: DocumentLineProps) => {
   const { t } = useTranslation("translation");
-  const download = useDownloadDocument();
   const { id, name, description, file, parent, updatedAt } = documentLine;
+  const { isDownloading, download } = useCompanyDocumentDownload(id, name);
   const folder = (showParent || !isRoot) && parent?.name;
 
   return (
@@ -51,7 +51,7 @@ export const DocumentLine = ({
           <button
             type="button"
             tabIndex={-1}
-            onClick={() => download(documentLine)}
+            onClick={() => void download()}
             className="truncate font-bold after:absolute after:inset-0 after:rounded-[inherit]"
           >
             {name}
@@ -76,7 +76,8 @@ export const DocumentLine = ({
           size="small"
           icon="DownloadOutline"
           label={t("companyDrive.common.content.type.document.download", { name })}
-          onClick={() => download(documentLine)}
+          loading={isDownloading}
+          onClick={() => void download()}
         />
         {isAdmin && <DocumentMenu documentLine={documentLine} />}
       </div>

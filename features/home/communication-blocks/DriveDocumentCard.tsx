@@ -5,7 +5,7 @@ import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { FileTypeTile } from "../../communication/documents-drive-data/FileTypeTile";
 import type { DriveDocumentCardFragment } from "./HomeCommunicationBlocks.generated";
-import { useCompanyDocumentDownload } from "./useCompanyDocumentDownload";
+import { useCompanyDocumentDownload } from "../../communication/document-download/useCompanyDocumentDownload";
 
 interface DriveDocumentCardProps {
   document: DriveDocumentCardFragment;

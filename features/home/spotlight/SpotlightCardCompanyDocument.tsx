@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { useCompanyDocumentDownload } from "../communication-blocks/useCompanyDocumentDownload";
+import { useCompanyDocumentDownload } from "../../communication/document-download/useCompanyDocumentDownload";
 import { HighlightCard } from "./HighlightCard";
 import type { SpotlightCardCompanyDocumentFragment } from "./HomeSpotlight.generated";
 import { CompanyDocumentPlaceholder } from "../../../ui/pictures/pictures";

@@ -1,6 +1,6 @@
 import { graphqlClient } from "../../../core/graphql/client";
 import { saveFile } from "../../../core/links/saveFile";
-import { DownloadCompanyDocumentDocument } from "./HomeCommunicationBlocks.generated";
+import { DownloadCompanyDocumentDocument } from "./DocumentDownload.generated";
 
 /** Saves a document's file; fails when there is none. A tab opened after the answer is refused by Safari. */
 export const downloadCompanyDocument = async (documentId: string): Promise<void> => {

@@ -1,12 +1,13 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { isNetworkFailure } from "../../../core/errors/graphqlErrors";
 import { toast } from "../../../core/notices/toasts";
 import { downloadCompanyDocument } from "./downloadCompanyDocument";
 
 /** Downloads one document, once at a time, and says so when that fails. */
 export const useCompanyDocumentDownload = (id: string, name: string | null) => {
-  const { t } = useTranslation("communication");
+  const { t } = useTranslation(["communication", "errors"]);
   const { track } = useTracking();
   const [isDownloading, setIsDownloading] = useState(false);
 
@@ -19,8 +20,14 @@ export const useCompanyDocumentDownload = (id: string, name: string | null) => {
         document_id: id,
         document_name: name || "untitled document",
       });
-    } catch {
-      toast.error(t("components.driveDocumentCard.errors.generic"));
+    } catch (error) {
+      toast.error(
+        t(
+          isNetworkFailure(error)
+            ? "components.driveDocumentCard.errors.generic"
+            : "errors:companyDrive.request.download.notFound",
+        ),
+      );
     }
     setIsDownloading(false);
   };
