@@ -2,9 +2,9 @@ import { useTranslation } from "react-i18next";
 import { formatFileSize } from "../../../core/texts/formatFileSize";
 import { cn } from "../../../ui/cn";
 import { KitIcon } from "../../../ui/icons/KitIcon";
-import { openFile } from "../../../ui/overlays/openFile";
 import { Text } from "../../../ui/text/Text";
 import type { ArticleAttachmentCardFragment } from "./ArticlesHome.generated";
+import { openAttachment } from "./openAttachment";
 
 interface ArticleAttachmentCardProps {
   attachment: ArticleAttachmentCardFragment;
@@ -44,7 +44,7 @@ export const ArticleAttachmentCard = ({
         // What holds the card may be a link of its own.
         event.stopPropagation();
         event.preventDefault();
-        openFile(attachment);
+        void openAttachment(attachment);
       }}
       className={cn(
         "grid min-h-16 w-full min-w-0 grid-cols-[56px_minmax(0,1fr)] overflow-hidden rounded-lg border border-neutral-lighter bg-white text-left transition-shadow",

@@ -1,21 +1,11 @@
 import { useEffect, useState, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import { resolveFile } from "../../../core/files/resolveFile";
 import { openInNewTab } from "../../../core/links/openInNewTab";
-import { safeUrl } from "../../../core/links/safeUrl";
-import { restRequest } from "../../../core/rest/rest";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
 import { DefaultImageDownload } from "../../../ui/pictures/pictures";
 import { Translation } from "../../../ui/text/Translation";
-
-/** Where a file is now. Only an address that may be opened counts. */
-const resolveFile = async (fileId: string, signal: AbortSignal): Promise<string> => {
-  const path = `/file/${encodeURIComponent(fileId)}/resolve`;
-  const answer = (await (await restRequest(path, { signal })).json()) as { url?: string } | null;
-  const url = safeUrl(answer?.url);
-  if (!url) throw new Error("The file has no address");
-  return url;
-};
 
 const FileLink = ({ href, children }: { href: string; children?: ReactNode }) => (
   <a href={href} target="_blank" rel="noopener noreferrer" className="underline">
@@ -35,7 +25,7 @@ export const FileResolverView = ({ fileId }: { fileId: string }) => {
 
   useEffect(() => {
     const leaving = new AbortController();
-    resolveFile(fileId, leaving.signal).then(
+    resolveFile(fileId, { signal: leaving.signal }).then(
       (url) => {
         if (leaving.signal.aborted) return;
         setState({ url });
