@@ -35,10 +35,14 @@ test("on a phone: a parent registers with a child, pays, and sees the places amo
         .toBe(1);
       await card.tap();
       await page.getByRole("link", { name: "Participate" }).tap();
+      const order = page.getByRole("complementary").filter({ hasText: "Total" });
+      const { height } = (await order.boundingBox())!;
       await more(page, "Salarié").tap();
       await more(page, "Enfant").tap();
       await expectAccessible(page);
       await page.getByText("€248", { exact: true }).waitFor();
+      // It lies over the counters: growing, it would catch the next press.
+      expect((await order.boundingBox())?.height).toBe(height);
       await confirm(page).tap();
 
       const contact = page.getByRole("dialog", { name: "Required information" });

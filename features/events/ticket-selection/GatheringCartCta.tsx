@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { toast } from "../../../core/notices/toasts";
+import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Text } from "../../../ui/text/Text";
@@ -29,11 +30,13 @@ export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartC
   const { register, ordered } = useRegistration({ gathering, session, tickets });
   const chosen = chosenTickets(ordered ?? tickets);
   const total = ticketsTotal(chosen);
+  const isEmpty = chosen.length === 0;
+  const mayCost = tickets.some(({ priceValue, quotaMax }) => priceValue > 0 && quotaMax > 0);
   const hasUnpaid = session.viewerRegistrations.some(({ status }) => status === "PENDING");
   const asksContact = gathering.mandatoriesContactInformations === "PHONE_CONTACT_EMAIL";
 
   const confirm = () => {
-    if (chosen.length === 0) toast.error(t("noTicketInCart"));
+    if (isEmpty) toast.error(t("noTicketInCart"));
     else if (asksContact) setIsAskingContact(true);
     else void register();
   };
@@ -55,15 +58,28 @@ export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartC
           {t("total")}
         </Text>
         <Text type="large" as="span" bold>
-          {chosen.length === 0 ? "..." : total > 0 ? formatMoney(total) : t("free")}
+          {isEmpty ? "..." : total > 0 ? formatMoney(total) : t("free")}
         </Text>
       </div>
-      {total > 0 && <Alert color="warning">{t("paidDisclaimer")}</Alert>}
-      {chosen.length > 0 && (
-        <Button fluid loading={Boolean(ordered)} onClick={confirm}>
-          {t("cta")}
-        </Button>
+      {/* On a phone this lies over the tickets: with its full height from the start it never grows
+          over the counter that is being pressed. */}
+      {mayCost && (
+        <Alert
+          color="warning"
+          className={cn(total === 0 && "md:hidden", total === 0 && !isEmpty && "invisible")}
+        >
+          {t("paidDisclaimer")}
+        </Alert>
       )}
+      <Button
+        fluid
+        disabled={isEmpty}
+        loading={Boolean(ordered)}
+        onClick={confirm}
+        className={cn(isEmpty && "md:hidden")}
+      >
+        {t("cta")}
+      </Button>
       {asksContact && (
         <GatheringContactModal
           isOpen={isAskingContact}
