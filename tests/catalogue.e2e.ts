@@ -103,9 +103,17 @@ test("a phone filters in a drawer, by region too", () =>
     async (page) => {
       await page.getByRole("button", { name: "Filters" }).click();
       await page.getByRole("button", { name: "Location" }).click();
-      await page.getByRole("combobox", { name: "Reference regions" }).selectOption("Bretagne");
+      // With both open, the drawer is full.
+      await page.getByRole("button", { name: "Categories" }).click();
+      await page.getByRole("dialog").getByRole("checkbox").first().waitFor();
+      const regions = page.getByRole("combobox", { name: "Reference regions" });
+      const top = async () => Math.round((await regions.boundingBox())!.y);
+      const before = await top();
+      await regions.selectOption("Bretagne");
       await page.waitForURL(/province=%2253%22/);
       await page.getByRole("button", { name: "Remove the filter: Bretagne" }).waitFor();
+      // The chip stands above, and yet nothing has moved under the finger.
+      expect(await top()).toBe(before);
       await page.getByRole("button", { name: "Close" }).last().click();
       await page.getByRole("dialog").waitFor({ state: "detached" });
       await page

@@ -24,6 +24,7 @@ import type { CatalogFilters } from "../catalogue-filters/useCatalogFilters";
 import { AnimatedCollapse } from "./AnimatedCollapse";
 import { CatalogMapSwitch } from "./CatalogMapSwitch";
 import type { CatalogSearch } from "./catalogSearchSchema";
+import { SteadyRoom } from "./SteadyRoom";
 import { useFilterChips } from "./useFilterChips";
 
 interface CatalogFilterControlsProps {
@@ -86,10 +87,12 @@ export const CatalogFilterDrawerButton = (props: CatalogFilterControlsProps) => 
   const { chips, categories, subventions, offerTypes, geo } = useFilterProps(props);
   return (
     <CatalogFiltersDrawer>
-      <div className="mb-4 flex flex-col items-start gap-2 empty:hidden">
-        <FilterChips {...chips} />
-        <ButtonClearRefinements variant="text" />
-      </div>
+      <SteadyRoom>
+        <div className="mb-4 flex flex-col items-start gap-2 empty:hidden">
+          <FilterChips {...chips} />
+          <ButtonClearRefinements variant="text" />
+        </div>
+      </SteadyRoom>
       <Suspense fallback={<Skeleton className="h-64 w-full rounded-xl" />}>
         <FilterSections>
           <DrawerCategoriesFilter {...categories} />
