@@ -85,6 +85,11 @@ test("a lost connection while adding says so, and the choice stays", () =>
     async (page) => {
       await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
       const amount = offerOf(page).getByPlaceholder("Ex: 10");
+      // Too much: the press corrects it, and adds nothing that nobody typed.
+      await amount.fill("500");
+      await addButton(page).click({ force: true });
+      await expect.poll(() => amount.inputValue()).toBe("150");
+      await amount.fill("");
       // Cents don't count, and never make it a larger amount.
       await amount.pressSequentially("25,50");
       await page.route("**/api/graphql", (route) =>

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { useRef, type ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { Button } from "../../../ui/controls/Button";
@@ -35,10 +35,24 @@ export const AddToCartButton = ({
     keyPrefix: "campaignDetails.offers.offer.product.button",
   });
   const formatMoney = useFormatMoney();
+  // A press takes the focus from the amount, which may correct it and turn the button on meanwhile.
+  const beganDisabled = useRef(false);
   return (
     <div className={cn("add-to-cart", (!disabled || isRefused) && "add-to-cart--ready")}>
       {children}
-      <Button fluid iconLeft="CartOutline" disabled={disabled} loading={loading} onClick={onClick}>
+      <Button
+        fluid
+        iconLeft="CartOutline"
+        disabled={disabled}
+        loading={loading}
+        onPointerDown={() => {
+          beganDisabled.current = disabled;
+        }}
+        // The keyboard's clicks have no detail.
+        onClick={({ detail }) => {
+          if (detail === 0 || !beganDisabled.current) onClick();
+        }}
+      >
         {total === null ? t("add") : `${t("addToCart")} ${formatMoney(total, currency)}`}
       </Button>
     </div>
