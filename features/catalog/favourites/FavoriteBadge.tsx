@@ -5,6 +5,7 @@ import { refreshList } from "../../../core/graphql/refreshList";
 import { toggleFrom } from "../../../core/graphql/toggleFrom";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
+import { rested } from "../../../core/timing/rested";
 import { FavoriteToggle } from "../../../ui/controls/FavoriteToggle";
 import { loadCampaignCardInformations } from "../campaign-cards/campaignCardInformation";
 import type { FavoriteOrigin } from "./favouriteOrigins";
@@ -23,6 +24,8 @@ interface FavoriteBadgeProps {
   onFavoriteStatusChange?: (() => void) | undefined;
   className?: string;
 }
+
+let presses = 0;
 
 /** The heart on campaign cards and search suggestions. */
 export const FavoriteBadge = ({
@@ -46,6 +49,8 @@ export const FavoriteBadge = ({
   });
 
   const handleClick = async () => {
+    presses += 1;
+    const press = presses;
     const answer = await toggleFrom(isFavorite, toggle, ({ data }) =>
       Boolean(data?.favoriteCampaignToggle),
     ).catch(() => undefined);
@@ -63,7 +68,10 @@ export const FavoriteBadge = ({
       "SelectionCampaignsList",
       "CatalogCampaignInformations",
     ]);
-    void refreshList(client, "favoritePagination");
+    // Among the favourites the next card would come under the finger that takes it back.
+    void rested().then(() => {
+      if (press === presses) void refreshList(client, "favoritePagination");
+    });
     onFavoriteStatusChange?.();
     reportFavorite({
       campaignId,
