@@ -38,13 +38,15 @@ const CampaignNps = ({ campaign }: CampaignNpsProps) => {
   const press = async (score: number) => {
     if (busy) return;
     const isNew = !vote;
-    const isChange = vote !== null && vote.score !== score;
+    const isTakenBack = vote?.score === score;
     if (!(await choose(score))) return;
     if (isNew)
       requestAnimationFrame(() =>
         commentArea.current?.scrollIntoView({ behavior: scrollBehavior(), block: "nearest" }),
       );
-    else setEditing(isChange && vote.comment ? "offered" : undefined);
+    else if (isTakenBack) setEditing(undefined);
+    // What is being typed stays.
+    else if (vote.comment) setEditing((current) => current ?? "offered");
   };
 
   const clear = async () => {
