@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useUserModeContext } from "../../../core/graphql/UserModeContext";
+import { useNavigationHistory } from "../../../core/navigation/NavigationHistory";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { PageColumn } from "../../../frame/layout/PageColumn";
 import { pageSides } from "../../../frame/layout/pageSides";
@@ -24,7 +25,10 @@ export const ArticleContent = ({ article, onToggleLike }: ArticleContentProps) =
   const { t } = useTranslation("communication");
   const { isUserMode } = useUserModeContext();
   const navigate = useNavigate();
+  const { history, navigateToPrev } = useNavigationHistory();
   const backTo = isUserMode ? "/feed" : "/admin/relation/articles";
+  // Whoever comes from there finds the place again where they were.
+  const isFromThere = history.at(-2)?.pathname === backTo;
   const attachments = article.attachmentsPagination.nodes;
   const allArticles = t("components.ArticleContent.breadcrumb.allArticles");
 
@@ -34,11 +38,11 @@ export const ArticleContent = ({ article, onToggleLike }: ArticleContentProps) =
         <FullCover
           article={article}
           isUserMode={isUserMode}
-          onClickBack={() => void navigate({ to: backTo })}
+          onClickBack={() => (isFromThere ? navigateToPrev() : void navigate({ to: backTo }))}
         />
       ) : (
         <>
-          <MobileAppHeader backTo={backTo} />
+          <MobileAppHeader {...(isFromThere ? { backToPrev: true } : { backTo })} />
           <div className={cn(pageSides, "pt-5 md:pt-8")}>
             <BreadcrumbNav
               breadcrumb={[{ label: allArticles, link: { to: backTo } }, { label: article.title }]}

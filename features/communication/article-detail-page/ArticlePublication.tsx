@@ -36,6 +36,8 @@ export const ArticlePublication = ({
           <Link
             to="."
             hash="attachments"
+            // One step back leaves the article.
+            replace
             className="inline-flex items-center gap-1 text-primary-dark hover:underline"
           >
             {t("components.ArticleContent.attachements", { count: totalCount })}
