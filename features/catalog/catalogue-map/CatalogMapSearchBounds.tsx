@@ -16,16 +16,15 @@ export const CatalogMapSearchBounds = () => {
   const { track } = useTracking();
   const { search, replaceSearch } = useMapSearch();
   const map = useMap();
-  const isElsewhere = () =>
-    !isSimilarBounds(visibleBounds(map), parseBoundsSearchParam(search.bounds));
-  // Whoever comes back may have moved on before; a first view is about to be searched.
-  const [isShown, setIsShown] = useState(() => Boolean(search.bounds) && isElsewhere());
-  useMapEvent("moveend", () => setIsShown(isElsewhere()));
+  const [view, setView] = useState(() => visibleBounds(map));
+  useMapEvent("moveend", () => setView(visibleBounds(map)));
+  // A first view is about to be searched.
+  const isShown =
+    Boolean(search.bounds) && !isSimilarBounds(view, parseBoundsSearchParam(search.bounds));
 
   const loadArea = () => {
     track("u_catalog_map_click-search-zone");
     replaceSearch(visibleAreaParams(search, visibleView(map)));
-    setIsShown(false);
   };
 
   return (
