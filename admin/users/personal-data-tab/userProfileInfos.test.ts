@@ -16,8 +16,12 @@ const infos: UserProfileInfos = {
   shippingAddress: home,
 };
 
-test.each<[Partial<UserProfileInfos>, unknown]>([
+test.each<[object, unknown]>([
   [{}, undefined],
+  [
+    { billingAddress: { zip: "38100" } },
+    { user: { update: { billingAddress: { zip: "38100" } } } },
+  ],
   [{ lastName: "Roussel" }, { user: { update: { lastName: "Roussel" } } }],
   [{ role: "ADMIN" }, { role: "ADMIN" }],
   [

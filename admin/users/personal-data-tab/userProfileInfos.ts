@@ -45,7 +45,7 @@ export const toMembershipInput = (
     ...others,
     contactEmail: contactEmail || null,
     phone: phone || null,
-    billingAddress: toAddressInput(billingAddress),
+    billingAddress: toAddressInput(changed.billingAddress ?? billingAddress),
     shippingAddress: shippingAddress && toAddressInput(shippingAddress),
   };
   const update = onlyChanged(user, changed);

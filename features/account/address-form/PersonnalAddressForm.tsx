@@ -51,7 +51,8 @@ export const PersonnalAddressForm = ({
 
   const save = async (values: AddressFormValues, changed: Partial<AddressFormValues>) => {
     const takeSaved = holdValues(form);
-    const input = onlyChanged(values, changed);
+    // An administrator may have corrected another part of it since.
+    const input = onlyChanged({ ...values, billingAddress: changed.billingAddress }, changed);
     let stored: PersonnalAddressFormUserFragment | undefined;
     try {
       const answer = input && (await update({ variables: { userId: user.id, input } }));
