@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from "vitest";
 import writeXlsxFile from "write-excel-file/node";
 import { holdAnswer, loseAnswer } from "./answers";
 import { control, origin, visit } from "./browser";
+import { addColleague } from "./addColleague";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
 import { signedInAs } from "./signedInAs";
@@ -223,7 +224,15 @@ test("an e-mail domain is changed for somebody, never for nobody", async () =>
       expect(await domain.count()).toBe(0);
       await people.first().check();
       await next.click();
+      await page.getByText("1 collaborator", { exact: true }).waitFor();
+      await page.getByRole("button", { name: "Previous" }).click();
+      await page.getByRole("button", { name: "All beneficiaries" }).click();
+      await next.click();
+      await page.getByText(/^\d+ collaborators$/).waitFor();
       await domain.fill(" Lumen-Groupe.example ");
+      await addColleague(page, "Ada Zimmer");
+      await next.click();
+      await page.getByText("The number of people affected has changed").waitFor();
       await next.click();
       await page.getByText("The changes have been made.").waitFor();
     },

@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
 import { showApiError } from "../../../core/errors/showApiError";
+import { toast } from "../../../core/notices/toasts";
 import type { CohortUserValue } from "../../../features/targeting/audience/cohortUserValue";
 import { cohortToUsersFilter } from "../../../features/targeting/audience/cohortToUsersFilter";
 import { importActionKey } from "../../../features/targeting/recipients-preview/analyticsLabels";
@@ -33,7 +34,7 @@ export const MailEditNamingStep = ({ cohort, onSubmitted, ref }: MailEditNamingS
   const { t } = useTranslation("usersImport", { keyPrefix: "components.MailEditNamingStep" });
   const { id: companyId } = useSelectedCompany();
   useTrackOnMount("a_import_mail-edit-step_view", { import_type: importActionKey("emails-edit") });
-  const { data, error } = useMailEditNamingStepQuery({
+  const { data, error, refetch } = useMailEditNamingStepQuery({
     fetchPolicy: "network-only",
     variables: {
       filter: { ...defaultCohortAdditionalFilters(companyId), ...cohortToUsersFilter(cohort) },
@@ -45,6 +46,7 @@ export const MailEditNamingStep = ({ cohort, onSubmitted, ref }: MailEditNamingS
     }),
     defaultValues: { name: "" },
   });
+  const count = data?.cohortUserPreviewCount.userCount;
   const [isLoading, setIsLoading] = useState(false);
   const download = async () => {
     setIsLoading(true);
@@ -53,11 +55,19 @@ export const MailEditNamingStep = ({ cohort, onSubmitted, ref }: MailEditNamingS
     setIsLoading(false);
   };
 
+  /** It can't be undone: other people than were counted are shown before they are changed. */
+  const submit = async (domain: string) => {
+    const answer = await refetch().catch(() => undefined);
+    const countNow = answer?.data?.cohortUserPreviewCount.userCount ?? count;
+    if (count !== undefined && countNow !== count) return toast.info(t("changed"));
+    return onSubmitted(domain);
+  };
+
   return (
     <Form
       ref={ref}
       form={form}
-      onValid={({ name }) => onSubmitted(name)}
+      onValid={({ name }) => submit(name)}
       className="flex flex-col gap-5"
     >
       <HeldFields className="flex items-start gap-2">
@@ -80,7 +90,7 @@ export const MailEditNamingStep = ({ cohort, onSubmitted, ref }: MailEditNamingS
         ) : (
           <Translation
             i18nKey="usersImport:components.MailEditNamingStep.info"
-            count={data?.cohortUserPreviewCount.userCount ?? 0}
+            count={count ?? 0}
           />
         )}
         <Button
