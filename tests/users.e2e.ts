@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { addColleague } from "./addColleague";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -43,9 +44,14 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await button("Invite...").tap();
       const dialog = page.getByRole("dialog");
       await dialog.getByRole("searchbox").fill("zimmer");
-      await dialog.getByRole("button", { name: /^Invite +\(1\)$/ }).waitFor();
-      await dialog.getByRole("button", { name: "Invite", exact: true }).tap();
+      const inviteAll = dialog.getByRole("button", { name: /^Invite +\(1\)$/ });
+      await inviteAll.waitFor();
+      await addColleague(page, "Ada Zimmer");
+      await inviteAll.tap();
       await dialog.getByText("Invited", { exact: true }).waitFor();
+      // Who was added meanwhile wasn't meant.
+      await dialog.getByRole("button", { name: "Invite", exact: true }).tap();
+      await dialog.getByText("Invited", { exact: true }).nth(1).waitFor();
       await expectAccessible(page);
 
       await page.context().clearCookies();

@@ -27,7 +27,10 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
   if (complete && complete.asked !== asked) setComplete(undefined);
   const edges: readonly Edge[] = complete?.edges ?? list?.edges ?? [];
 
-  /** Reads everybody of the list as it is now: some may have been invited since it was shown. */
+  /**
+   * Reads everybody of the list as it is now: some may have been invited since it was shown. Who was
+   * added since is shown, but isn't among those whom one has seen and means.
+   */
   const collect = async (): Promise<readonly Edge[]> => {
     const found: Edge[] = [];
     for (let total = 1; found.length < total;) {
@@ -47,7 +50,8 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
       asked,
       edges: [...edges, ...found.filter(({ node }) => !shown.has(node.user.id))],
     });
-    return found;
+    const isWhole = edges.length >= (list?.totalCount ?? 0);
+    return isWhole ? found.filter(({ node }) => shown.has(node.user.id)) : found;
   };
 
   const keep = () => setComplete({ asked, edges });
