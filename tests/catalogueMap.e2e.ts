@@ -12,6 +12,8 @@ const onMap = async (journey: (page: Page) => Promise<void>, width = 1440) =>
   visit(
     "/catalog",
     async (page) => {
+      await page.getByRole("list", { name: "Our offers" }).getByRole("link").first().waitFor();
+      await page.evaluate(() => scrollTo(0, 900));
       await page.getByRole("button", { name: "Show map" }).first().click();
       await clustersOf(page).first().waitFor();
       await journey(page);
@@ -53,6 +55,11 @@ test("Escape closes a campaign on the map; Back from it leads to where the map s
 
 test("every cluster opens; Back while a campaign is on its way returns to the map", () =>
   onMap(async (page) => {
+    // The map is on the screen, and its buttons stay where they are pressed.
+    const top = () => page.evaluate(() => scrollY);
+    expect(await top()).toBe(0);
+    await page.getByRole("button", { name: "Zoom in", exact: true }).click();
+    expect(await top()).toBe(0);
     await page.route("**/assets/_campaignId*.js", () => {});
     await page.reload();
     await clustersOf(page).first().waitFor();

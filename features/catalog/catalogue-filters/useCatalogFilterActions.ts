@@ -17,12 +17,15 @@ export interface FilterChip {
 /** Rewrites the address, which alone holds the filters. Places can be gone back from. */
 export const useChangeSearch = () => {
   const navigate = useNavigate();
-  return (change: (search: CatalogSearch) => CatalogSearch, { replace = false } = {}) =>
+  return (
+    change: (search: CatalogSearch) => CatalogSearch,
+    { replace = false, resetScroll = false } = {},
+  ) =>
     void navigate({
       to: "/catalog",
       search: (search: CatalogSearch) => ({ ...search, ...change(search) }),
       replace,
-      resetScroll: false,
+      resetScroll,
     });
 };
 

@@ -14,6 +14,7 @@ import { CatalogMapSearchBounds } from "./CatalogMapSearchBounds";
 import { CatalogMapViewController } from "./CatalogMapViewController";
 import { useUserStadiaMapsApiKeyQuery } from "./CatalogueMap.generated";
 import { closestZoom } from "./clusters";
+import { focusInPlace } from "./focusInPlace";
 import { corners } from "./leafletBounds";
 import "./map.css";
 import { MapAttribution } from "./MapAttribution";
@@ -48,6 +49,10 @@ export const CatalogMap = ({ items, loading, hasNextPage, className }: CatalogMa
   useEffect(() => {
     if (hasNoKey) console.error("Stadia Maps API key not found", error);
   }, [hasNoKey, error]);
+
+  useEffect(() => {
+    if (map) focusInPlace(map);
+  }, [map]);
 
   const refresh = () => {
     setIsMapLoaded(false);

@@ -18,7 +18,10 @@ export const useCatalogMapToggle = () => {
         category_filter_name: (search.cat ?? []).join(","),
         filter_type: (search.type ?? []).join(","),
       });
-    changeSearch(() => ({ show_map: !isMapVisible, ...(isMapVisible && nowhere) }));
+    // From far down the list, one would see what stands below the map.
+    changeSearch(() => ({ show_map: !isMapVisible, ...(isMapVisible && nowhere) }), {
+      resetScroll: true,
+    });
   };
   return { isMapVisible, toggleMapView };
 };
