@@ -27,7 +27,7 @@ export const GatheringCartLayout = ({
       <title>{`${t("title")} · Plenvo`}</title>
       <MobileAppHeader
         title={t("title")}
-        backTo={`/gathering/${encodeURIComponent(gatheringId)}`}
+        backToPrev={`/gathering/${encodeURIComponent(gatheringId)}`}
       />
       <PageColumn>
         <header className="flex flex-col items-start gap-4 max-md:hidden">
