@@ -33,14 +33,18 @@ export const OwnedTicketsRow = ({
         </Text>
         <Text type="caption">{isPaid ? formatMoney(amount) : t("free")}</Text>
       </div>
-      <QuantityStepper
-        min={0}
-        max={owned}
-        value={value}
-        onChange={onChange}
-        disabled={isPaid}
-        aria-label={name}
-      />
+      {/* Without a word, the number could as well be what stays. */}
+      <div className="flex flex-col items-center gap-1">
+        <Text type="caption">{t("toCancel")}</Text>
+        <QuantityStepper
+          min={0}
+          max={owned}
+          value={value}
+          onChange={onChange}
+          disabled={isPaid}
+          aria-label={`${name}, ${t("toCancel")}`}
+        />
+      </div>
     </div>
   );
 };
