@@ -41,7 +41,8 @@ export const CatalogHeader = ({ search, count, isBusy }: CatalogHeaderProps) => 
         )
       }
       links={<CartButton />}
-      backTo={isMap ? "/catalog" : "/discover"}
+      // The list before the map still has its search and its place.
+      {...(isMap ? { backToPrev: "/catalog" } : { backTo: "/discover" })}
     />
   );
 };
