@@ -79,7 +79,8 @@ export const RefundFileStep = ({ state, dispatch, onSend, loading }: RefundFileS
           ))}
         </ul>
       </div>
-      <div className="flex flex-col gap-2">
+      {/* Held, not disabled: without the room for more files, the button below would move. */}
+      <div inert={loading} className="flex flex-col gap-2">
         <Text bold>
           <Translation
             i18nKey="translation:RefundFileStep.addItem"
@@ -92,7 +93,6 @@ export const RefundFileStep = ({ state, dispatch, onSend, loading }: RefundFileS
           maxSize={megabytes * 1024 * 1024}
           maxSizeErrorLabel={t("error.size", { sizeMax: megabytes })}
           accept="image/png, image/jpeg, application/pdf"
-          disabled={loading}
           defaultValue={files}
           onChange={(items) => dispatch({ type: "ADD_FILES", files: items })}
           onUploadingChange={setIsUploading}
@@ -109,7 +109,7 @@ export const RefundFileStep = ({ state, dispatch, onSend, loading }: RefundFileS
                 <span
                   className={cn(
                     "underline underline-offset-2",
-                    (loading || files.length < maxFiles) && "text-primary-dark",
+                    files.length < maxFiles && "text-primary-dark",
                   )}
                 />
               ),
