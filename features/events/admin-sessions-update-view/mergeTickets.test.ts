@@ -16,7 +16,7 @@ const ticket = (id: string, change: Partial<StoredPrice> = {}): StoredPrice => (
   ...change,
 });
 
-test("what somebody else has done to other tickets since stays", () => {
+test("what somebody else has done to the tickets since stays", () => {
   const before = ["mine", "theirs", "gone", "removed"].map((id) => ticket(id));
   const day = (days: number) => new Date(Date.now() + days * 86_400_000);
   // As the form hands them over, checked.
@@ -34,17 +34,21 @@ test("what somebody else has done to other tickets since stays", () => {
     ],
   });
   const now = [
-    ticket("mine"),
+    ticket("mine", { price: 800 }),
     ticket("theirs", { maxTicketCount: 40 }),
     ticket("removed"),
     ticket("added"),
   ];
   expect(
-    mergeTickets(written, before, now).map(({ name, maxTicketCount }) => [name, maxTicketCount]),
+    mergeTickets(written, before, now).map(({ name, maxTicketCount, price }) => [
+      name,
+      maxTicketCount,
+      price,
+    ]),
   ).toEqual([
-    ["mine", 5],
-    ["theirs", 40],
-    ["new", undefined],
-    ["added", undefined],
+    ["mine", 5, 800],
+    ["theirs", 40, undefined],
+    ["new", undefined, undefined],
+    ["added", undefined, undefined],
   ]);
 });

@@ -4,6 +4,20 @@ import { priceToInput } from "../session-form/priceToInput";
 
 const textOf = (price: GatheringSessionPriceValue) => JSON.stringify(priceToInput(price));
 
+const parts = ["name", "price", "maxTicketCount", "targets"] as const;
+
+/** The stored ticket, with those parts of it that were changed in the form. */
+const mergeTicket = (
+  written: GatheringSessionPriceValue,
+  before: GatheringSessionPriceValue,
+  now: GatheringSessionPriceValue,
+): GatheringSessionPriceValue => {
+  const changed = parts.filter(
+    (part) => textOf({ ...before, [part]: written[part] }) !== textOf(before),
+  );
+  return { ...now, ...Object.fromEntries(changed.map((part) => [part, written[part]])) };
+};
+
 /**
  * The tickets to store. They are sent as a whole list, which must not undo what somebody else has
  * done since the form was opened: only what was changed in the form counts.
@@ -19,8 +33,7 @@ export const mergeTickets = (
     if (!price.id) return [price];
     const [known, current] = [find(before, price.id), find(now, price.id)];
     if (!current) return [];
-    const isUntouched = known && textOf(priceFromRecord(known)) === textOf(price);
-    return [isUntouched ? priceFromRecord(current) : price];
+    return [known ? mergeTicket(price, priceFromRecord(known), priceFromRecord(current)) : price];
   });
   const added = now.filter(({ id }) => !find(before, id)).map(priceFromRecord);
   return [...kept, ...added];
