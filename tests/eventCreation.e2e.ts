@@ -142,6 +142,28 @@ test("participants who would no longer be invited are counted before the access 
       await question.getByRole("button", { name: "Confirm" }).click();
       await page.waitForURL(`**/admin/gathering/${id}/**`);
 
+      await page.goto(new URL(`/admin/gathering/update/${id}/access`, page.url()).href);
+      await page.getByRole("row").nth(2).getByRole("checkbox").check();
+      const invited = async (): Promise<string[]> =>
+        (
+          await ask(page, `query ($id: ID!) { gathering(gatheringId: $id) { access { users } } }`, {
+            id,
+          })
+        ).gathering.access.users;
+      // A colleague invites somebody else meanwhile.
+      await ask(
+        page,
+        `mutation ($id: ID!, $users: [ID!]!) {
+          gatheringAccessUpdate(
+            gatheringId: $id, input: { mode: MANUAL_SELECTION, users: $users }
+          ) { gatheringAccess { id } }
+        }`,
+        { id, users: [...(await invited()), "user-1"] },
+      );
+      await button(page, "Save changes").click();
+      await page.waitForURL(`**/admin/gathering/${id}/**`);
+      expect(await invited()).toHaveLength(3);
+
       await page.goto(new URL(`/admin/gathering/update/${id}/informations`, page.url()).href);
       await page.getByLabel(/^Maximum participations/).fill("1");
       await button(page, "Save changes").click();

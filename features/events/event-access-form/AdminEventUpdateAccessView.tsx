@@ -16,6 +16,7 @@ import { useGatheringAdminEventUpdateAccessViewQuery } from "./EventAccessForm.g
 import { GatheringAccessForm } from "./GatheringAccessForm";
 import { gatheringAccessToFormValues } from "./gatheringAccessToFormValues";
 import { GatheringUntargetUsersConfirmModal } from "./GatheringUntargetUsersConfirmModal";
+import { useInvitedPeople } from "./useInvitedPeople";
 
 interface AdminEventUpdateAccessViewProps {
   gatheringId: string;
@@ -45,6 +46,9 @@ export const AdminEventUpdateAccessView = ({
     fetchPolicy: "no-cache",
   });
   const event = data?.gathering;
+  const readInvited = useInvitedPeople(gatheringId);
+  // What the form has saved while it stayed: from there on, its changes count from this.
+  const saved = useRef<GatheringAccessFormValues>(undefined);
 
   const showError = (error: unknown) => {
     const showNobody = () => toast.error(t("errors.manualSelectionNoUser"));
@@ -73,12 +77,18 @@ export const AdminEventUpdateAccessView = ({
     keepTyped: KeepTyped,
   ) => {
     const access = onlyChanged(values, changed);
-    if (!access) return onUpdated();
+    if (!event || !access) return onUpdated();
+    const before = saved.current ?? gatheringAccessToFormValues(event);
+    const keep = () => {
+      saved.current = values;
+      return keepTyped();
+    };
     try {
+      if (access.cohort) access.cohort = await readInvited(access.cohort, before.cohort);
       const answer = await updateAccess(gatheringId, access, true);
-      if (!answer?.removedUsersCount) return await apply({ access, keepTyped });
+      if (!answer?.removedUsersCount) return await apply({ access, keepTyped: keep });
       setRemovedUsersCount(answer.removedUsersCount);
-      return setPending({ access, keepTyped });
+      return setPending({ access, keepTyped: keep });
     } catch (error) {
       return showError(error);
     }

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
-import { mergePeople } from "./mergePeople";
+import { mergePeople } from "../audience/mergePeople";
 import { toSegmentValues, type SegmentFormValues } from "./segmentFormSchema";
 import {
   UserSegmentIdSettingsViewDocument,
