@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { stableId } from "../server/catalog/stableId";
 import { holdAnswer } from "./answers";
+import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { keyboard } from "./hands";
@@ -78,9 +79,23 @@ test("with the keyboard only: places are taken, seen on the dashboard and given 
       await write(page.getByRole("textbox", { name: "Enfant" }), "");
       await page.keyboard.press("ArrowUp");
       await expectAccessible(page);
+      // An organiser moves it meanwhile.
+      const admin = await askingAs("admin");
+      await admin.ask(
+        `mutation ($id: ID!) {
+          gatheringSessionUpdate(gatheringSessionId: $id, input: { customLocation: "Elsewhere" }) {
+            gatheringSession { id }
+          }
+        }`,
+        { id: new URL(page.url()).pathname.split("/").at(-1) },
+      );
       await press(confirm(page));
       await write(page.getByLabel("Personal email"), "camille@home.example");
       await page.keyboard.press("Enter");
+      await page.getByText("Nothing has been booked").waitFor();
+      await page.getByText("Elsewhere").waitFor();
+      await press(confirm(page));
+      await press(page.getByRole("dialog").getByRole("button", { name: "Confirm" }));
       await page.getByText("You have 2 participations in 1 session").waitFor();
 
       await press(page.getByRole("link", { name: "Events", exact: true }));

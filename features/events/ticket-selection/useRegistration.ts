@@ -17,6 +17,7 @@ import {
   type GatheringSessionCartCtaFragment,
 } from "./TicketSelection.generated";
 import { chosenTickets, ticketsTotal, type GatheringCartTicketState } from "./ticketRows";
+import { useHasChanged } from "./useHasChanged";
 
 interface Registration {
   gathering: Pick<GatheringCartCtaFragment, "id" | "name">;
@@ -38,6 +39,7 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
   /** What is being ordered: the choice itself ends as soon as the places are taken. */
   const [ordered, setOrdered] = useState<readonly GatheringCartTicketState[]>();
   const gatheringId = gathering.id;
+  const hasChanged = useHasChanged(gatheringId);
 
   const takePlaces = async () => {
     const { data } = await create({
@@ -79,6 +81,11 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
     if (ordered || chosenTickets(tickets).length === 0) return;
     setOrdered(tickets);
     try {
+      if (await hasChanged(session, tickets)) {
+        toast.error(t("changed"));
+        setOrdered(undefined);
+        return;
+      }
       const registrationId = await takePlaces();
       const places = refreshPlaces(client, gatheringId);
       if (ticketsTotal(tickets) > 0) {
