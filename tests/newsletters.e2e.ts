@@ -220,7 +220,14 @@ test("what a colleague has made of a draft is shown before anybody gets it", asy
       await admin.ask(
         `mutation ($id: ID!, $input: NewsletterEditInput!) {
           newsletterEdit(newsletterId: $id, input: $input) { newsletter { id } } }`,
-        { id, input: { selectionMode: "ALL", usersArgsFilter: { status: { is: "ACTIVATED" } } } },
+        {
+          id,
+          input: {
+            subject: "Winter fair",
+            selectionMode: "ALL",
+            usersArgsFilter: { status: { is: "ACTIVATED" } },
+          },
+        },
       );
       await press(page, "Send to recipients");
       await press(page, "Send");
@@ -231,7 +238,8 @@ test("what a colleague has made of a draft is shown before anybody gets it", asy
       await press(page, "Send to recipients");
       await press(page, "Send");
       await page.getByText("The email has been sent successfully.").waitFor();
-      expect(await mailsToReader("Winter market")).toBe(1);
+      await page.getByText("Winter fair").first().waitFor();
+      expect(await mailsToReader("Winter fair")).toBe(1);
     },
     admin.options,
   );

@@ -49,6 +49,7 @@ export const NewsletterSendTestModal = ({
   const submit = async ({ email }: { email: string }) => {
     try {
       const id = await prepare();
+      if (await newsletter.showChanged(id)) return close();
       const { data } = await sendTest({ variables: { newsletterId: id, email } });
       if (!data?.newsletterSendTest) throw new Error("The test was not sent");
       // Not closed before: what is typed until the other page shows would be lost.

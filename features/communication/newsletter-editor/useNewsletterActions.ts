@@ -1,6 +1,8 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
@@ -28,6 +30,7 @@ export const useNewsletterActions = (
   showStored: (newsletter: NewsletterFormFragment) => boolean,
 ) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
+  const client = useApolloClient();
   const navigate = useNavigate();
   const read = useReadNewsletter();
   const isOvertaken = useOvertakenText(
@@ -91,10 +94,12 @@ export const useNewsletterActions = (
   /** Nobody has agreed yet to what another administrator has made of it. */
   const showChanged = async (id: string): Promise<boolean> => {
     const stored = await read(id);
-    // What became of one that was sent or deleted meanwhile, sending tells.
-    if (stored?.status !== "DRAFT" || !showStored(stored)) return false;
+    // That it was deleted meanwhile, sending tells.
+    if (!stored || !showStored(stored)) return false;
+    // Once sent, it takes the editor's place.
+    await refetchedShown(client, ["AdminMailNewsletterIdRoute"]);
     if (!newsletterId) await showSaved(id);
-    toast.error(t("changed"));
+    toast.error(t(stored.status === "SENT" ? "sentByOther" : "changed"));
     return true;
   };
 
