@@ -1,3 +1,4 @@
+import i18next from "i18next";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
@@ -9,13 +10,14 @@ interface NewsletterDeleteModalProps {
   /** The draft to delete; the dialog is open while there is one. */
   newsletterId: string | undefined;
   onClose: () => void;
-  onSuccess: () => void;
+  /** Reads the list of drafts anew. */
+  readAnew: () => void;
 }
 
 export const NewsletterDeleteModal = ({
   newsletterId,
   onClose,
-  onSuccess,
+  readAnew,
 }: NewsletterDeleteModalProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "newsletter.admin.actions.delete" });
   const { t: errorText } = useTranslation("errors");
@@ -26,10 +28,16 @@ export const NewsletterDeleteModal = ({
     try {
       await remove({ variables: { newsletterId } });
     } catch (error) {
-      matchApiError(error, { default: () => toast.error(errorText("default")) });
+      matchApiError(error, {
+        // By somebody else, since the list was read.
+        "newsletter/already-sent": () =>
+          toast.error(i18next.t("communication:forms.newsletterForm.alreadySent")),
+        default: () => toast.error(errorText("default")),
+      });
+      readAnew();
       return false;
     }
-    onSuccess();
+    readAnew();
     toast.success(t("toast.success"));
     return true;
   };

@@ -86,7 +86,7 @@ export const NewsletterTable = ({
       <NewsletterDeleteModal
         newsletterId={deletedId}
         onClose={() => setDeletedId(undefined)}
-        onSuccess={readAnew}
+        readAnew={readAnew}
       />
     </>
   );
