@@ -3,6 +3,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 
 const texts = {
+  "gathering-session/forbidden-update": "cancelled",
   "gathering-session/invalid-max-ticket-count": "invalidMaxTicketCount",
   "gathering-session-price/cannot-decrease-user-max-ticket-count":
     "cannotDecreaseUserMaxTicketCount",
