@@ -10,6 +10,7 @@ import type { KeepTyped } from "../../../ui/forms/useHoldTyped";
 import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
 import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
 import { targetingModeAnalyticsLabel } from "../admin-event-service/targetingModeAnalyticsLabel";
+import { tellCancelled } from "../admin-event-service/tellCancelled";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { AdminEventUpdateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
 import { useGatheringAdminEventUpdateAccessViewQuery } from "./EventAccessForm.generated";
@@ -53,6 +54,7 @@ export const AdminEventUpdateAccessView = ({
   const showError = (error: unknown) => {
     const showNobody = () => toast.error(t("errors.manualSelectionNoUser"));
     matchApiError(error, {
+      "gathering/forbidden-update": tellCancelled,
       "gathering/invalid-gathering-access": showNobody,
       "gathering-access/manual-selection-empty": showNobody,
       default: () => toast.error(t("errors.default")),

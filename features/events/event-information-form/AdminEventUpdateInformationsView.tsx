@@ -11,6 +11,7 @@ import { FormActions } from "../../../ui/forms/FormActions";
 import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
 import type { GatheringInformationsValues } from "../admin-event-service/gatheringEditFormValues";
 import { targetingModeAnalyticsLabel } from "../admin-event-service/targetingModeAnalyticsLabel";
+import { tellCancelled } from "../admin-event-service/tellCancelled";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { AdminEventUpdateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
 import {
@@ -67,6 +68,7 @@ export const AdminEventUpdateInformationsView = ({
       if (!(await updateGathering(event.id, input))) throw new Error("The event was not updated");
     } catch (error) {
       return matchApiError(error, {
+        "gathering/forbidden-update": tellCancelled,
         "gathering/invalid-max-ticket-count": () => toast.error(t("errors.invalidMaxTicketCount")),
         "gathering/not-found": tellGone,
         default: () => toast.error(t("errors.default")),

@@ -5,6 +5,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { Page } from "../../../frame/layout/Page";
 import { FormPanel } from "../../../ui/forms/FormPanel";
+import { tellCancelled } from "../admin-event-service/tellCancelled";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
 import { GatheringSessionForm } from "../session-form-screen/GatheringSessionForm";
@@ -49,6 +50,7 @@ export const AdminEventCreateSessionView = ({
       await create(values);
     } catch (error) {
       return matchApiError(error, {
+        "gathering/forbidden-update": tellCancelled,
         "gathering-session-price/cannot-decrease-user-max-ticket-count": () =>
           toast.error(t("errors.cannotDecreaseUserMaxTicketCount")),
         default: () => toast.error(t("errors.default")),
