@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { askingAs } from "./ask";
 import { control, visit } from "./browser";
+import { comeBack } from "./comeBack";
 import { expectAccessible } from "./expectAccessible";
 import { filledCart } from "./filledCart";
 import { keyboard, reach } from "./hands";
@@ -187,6 +188,9 @@ test("a cart that another device changed is shown again before it is ordered or 
     "/cart",
     async (page) => {
       expect(await goOn(page).textContent()).toBe("Confirm my cart");
+      await changeOnPhone("3");
+      await comeBack(page);
+      await expect.poll(() => quantity(page).inputValue()).toBe("3");
       await goOn(page).click();
       await changeOnPhone("6");
       await isRefused(page, "6");

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from "vitest";
 import { holdAnswer } from "./answers";
 import { askingAs } from "./ask";
 import { control, visit } from "./browser";
+import { comeBack } from "./comeBack";
 import { signedInAs } from "./signedInAs";
 
 const searchPath = "/api/search/1/indexes/*/queries";
@@ -128,6 +129,12 @@ test("the bell shows what has come since it was last pressed, before it counts a
     await bell.click();
     await list.getByText("Reimbursement request rejected").waitFor();
     await expect.poll(() => bell.getAttribute("aria-label")).toContain("0 unread");
+
+    await page.getByRole("link", { name: /^Cart/ }).click();
+    await page.getByText("Your cart is empty").waitFor();
+    await control({ decide: { id: "reimbursement-repair", accept: false, reason: "Twice" } });
+    await comeBack(page);
+    await expect.poll(() => bell.getAttribute("aria-label")).toContain("1 unread");
   }));
 
 test("all notifications follow the few that the bell shows", async () => {

@@ -12,6 +12,7 @@ import { CartButton } from "../../frame/header/CartButton";
 import { RemainingSubventionsLink } from "./RemainingSubventionsLink";
 import { SmartNimoButton } from "../../frame/header/SmartNimoButton";
 import { useCoverInView } from "./useCoverInView";
+import { useFreshHeader } from "./useFreshHeader";
 import { UserMenu } from "./UserMenu";
 
 /** Keeps the white texts readable on any picture. */
@@ -27,6 +28,7 @@ interface DesktopHeaderProps {
 }
 
 export const DesktopHeader = ({ company, viewer, q, className }: DesktopHeaderProps) => {
+  useFreshHeader();
   const isOnCover = useCoverInView();
   const navigate = useNavigate();
   const { track } = useTracking();

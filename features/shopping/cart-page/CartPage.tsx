@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { useTrackOnMount } from "../../../core/analytics/useTracking";
+import { useOnReturn } from "../../../core/timing/useOnReturn";
 import { MobileAppHeader } from "../../../frame/phone/MobileAppHeader";
 import { cn } from "../../../ui/cn";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
@@ -11,7 +12,7 @@ import { CartSummarySkeleton } from "../cart-checkout/CartSummarySkeleton";
 import { CartContent } from "./CartContent";
 import { CartLayout } from "./CartLayout";
 import { CartLineItemSkeleton } from "./CartLineItemSkeleton";
-import { useViewerCartQuery } from "./CartPage.generated";
+import { useViewerCartQuery, ViewerCartDocument } from "./CartPage.generated";
 
 const cartSkeletonDelay = 200;
 
@@ -22,10 +23,15 @@ interface CartPageProps {
 export const CartPage = ({ proceed = false }: CartPageProps) => {
   const { t } = useTranslation();
   useTrackOnMount("u_checkout_cart_visit");
-  const { data, previousData, loading, refetch } = useViewerCartQuery({
+  const { client, data, previousData, loading, refetch } = useViewerCartQuery({
     fetchPolicy: "network-only",
     notifyOnNetworkStatusChange: true,
   });
+  // Another tab may have filled it or paid. Its buttons stay usable: the server checks what they do.
+  useOnReturn(
+    () =>
+      void client.query({ query: ViewerCartDocument, fetchPolicy: "network-only" }).catch(() => {}),
+  );
   const showSkeletons = useDelayed(loading, cartSkeletonDelay);
   // A refresh that fails leaves what was known: the server checks the cart before it is paid.
   const cart = (data ?? previousData)?.viewer?.activeCart;
