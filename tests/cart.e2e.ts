@@ -276,17 +276,27 @@ test("an article that sold out meanwhile blocks the payment until it is removed"
     { from: 500, quantity: 1 },
   ]);
   const other = await filledCart("admin", [{ from: 500, quantity: "all", isScarce: true }]);
-  const { cartCheckout } = await other.ask<{ cartCheckout: { url: string } }>(
-    "mutation ($cartId: ID!) { cartCheckout(cartId: $cartId) { url } }",
-    { cartId: other.cartId },
-  );
-  if (cartCheckout.url)
-    await fetch(cartCheckout.url, { method: "POST", body: new URLSearchParams({ answer: "pay" }) });
+  const sellOut = async () => {
+    const { cartCheckout } = await other.ask<{ cartCheckout: { url: string } }>(
+      "mutation ($cartId: ID!) { cartCheckout(cartId: $cartId) { url } }",
+      { cartId: other.cartId },
+    );
+    if (cartCheckout.url)
+      await fetch(cartCheckout.url, {
+        method: "POST",
+        body: new URLSearchParams({ answer: "pay" }),
+      });
+  };
 
   await visit(
     "/cart",
     async (page) => {
       const goOn = page.getByRole("main").getByRole("button", { name: /^(Pay|Confirm) / });
+      await goOn.click();
+      await confirm(page).waitFor();
+      await sellOut();
+      await confirm(page).click();
+      await page.getByRole("dialog").waitFor({ state: "hidden" });
       await page.getByText("Item unavailable.").waitFor();
       expect(await goOn.isDisabled()).toBe(true);
       await page

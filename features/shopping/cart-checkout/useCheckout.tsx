@@ -61,16 +61,19 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
 
   const explain = (error: unknown) => {
     const show = (key: string) => () => toast.error(t(key));
+    const showChange = () => {
+      onChanged();
+      toast.error(t("cartModal.errors.changed"));
+    };
     matchApiError(error, {
       "stripe/amount-too-small": show("cartModal.errors.paymentInadequate"),
       "company/wallet-not-provisionned": show("cartModal.errors.walletNotProvisionned"),
       "cart/subvention-expired": show("cart.errors.subventionExpiredPrecheck"),
       "cart/subvention-total-budget-exceeded": show("cart.errors.subventionTotalBudgetExceeded"),
       "cart/billing-address-required": () => goOn(() => navigate({ to: "/cart/address-form" })),
-      "cart/changed": () => {
-        onChanged();
-        toast.error(t("cartModal.errors.changed"));
-      },
+      "cart/changed": showChange,
+      // The cart names what is sold out.
+      "order/product-variant-exceed-stock": showChange,
       "cart/already-paid": show("cartModal.errors.alreadyPaid"),
       "payment-limit/ceiling-reached": (details) => {
         const limit = details && "limit" in details ? Number(details.limit) : 0;
