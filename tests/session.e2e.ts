@@ -6,7 +6,7 @@ import { chooseEnglish } from "./chooseEnglish";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(async () => {
-  await control({ reset: true });
+  await control({ reset: true, maintenance: null });
   for (const account of ["admin", "employee", "other-company"]) await chooseEnglish(account);
 });
 
@@ -44,11 +44,15 @@ const openTab = async (page: Page, address: string) => {
   return tab;
 };
 
-test("a session that ends leaves the text, which is sent after signing in beside it", async () =>
+test("a maintenance or a session that ends leaves the text, which is sent after signing in beside it", async () =>
   visit(
     path,
     async (page) => {
       await write(page);
+      await control({ maintenance: {} });
+      await publish(page);
+      await page.getByText(/^Maintenance is in progress/).waitFor();
+      await control({ maintenance: null });
       await ask(page, "mutation { authenticationLogout }");
       await publish(page);
       await page.getByText(/^Your session has ended/).waitFor();

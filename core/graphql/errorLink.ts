@@ -2,8 +2,7 @@ import { ErrorLink } from "@apollo/client/link/error";
 import { OperationTypeNode } from "graphql";
 import { from, mergeMap, throwError } from "rxjs";
 import { graphqlErrorsOf, type ApiGraphQLError } from "../errors/graphqlErrors";
-import { loadPage } from "../links/loadPage";
-import { endSession, followRefusal } from "../session/person";
+import { endSession, followMaintenance, followRefusal } from "../session/person";
 import { readShownAnew } from "./readShownAnew";
 
 export const maintenanceErrorCode = "maintenance/in-progress";
@@ -15,7 +14,7 @@ const closedPage = /^company\/(membership|role-admin)-required$/;
 const leaveFor = ({ extensions, name }: ApiGraphQLError): boolean => {
   const path = window.location.pathname;
   if (extensions?.code === maintenanceErrorCode && path !== "/maintenance") {
-    loadPage("/maintenance");
+    followMaintenance();
     return true;
   }
   if (name === "UnauthorizedError" && path !== "/auth/login") {

@@ -53,6 +53,12 @@ export const endSession = () => {
   toast.explainErrors();
 };
 
+/** The platform is closed for a while: unsaved work waits here for its return. */
+export const followMaintenance = () => {
+  leaveFor("/maintenance", i18next.t("common:session.maintenance"));
+  toast.explainErrors();
+};
+
 /**
  * Asks whose session it is, as another tab may have changed that. Throws unless it is still that of
  * the person whose page this is.
