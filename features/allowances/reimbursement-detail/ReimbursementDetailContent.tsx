@@ -50,7 +50,11 @@ export const ReimbursementDetailContent = ({
     try {
       await cancel({ variables: { id } });
     } catch (error) {
-      matchApiError(error, { default: () => toast.error(errors("default")) });
+      const code = "subvention-reimbursement-request/already-processed";
+      matchApiError(error, {
+        [code]: () => toast.error(errors(`api.${code}`)),
+        default: () => toast.error(errors("default")),
+      });
       // It may have been decided or withdrawn elsewhere meanwhile.
       refreshReimbursements(client);
       return;

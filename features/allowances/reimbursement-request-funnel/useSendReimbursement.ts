@@ -103,9 +103,15 @@ export const useSendReimbursement = (
       } else if (isShown()) dispatch({ type: "GO_SUCCES" });
       else toast.success(t("translation:RefundSuccessStep.title"));
     } catch (error) {
+      const show = (key: string) => () => toast.error(t(key), { id: failureToast });
       matchApiError(error, {
         [mangopayParamErrorCode]: () => setRefusedFields(getMangopayParamErrorFields(error)),
-        default: () => toast.error(t("default"), { id: failureToast }),
+        // Midnight has passed, or another tab was faster.
+        "subvention/expired": show("api.subvention/expired"),
+        "subvention/reimbursement-requests-exceeded": show(
+          "api.subvention/reimbursement-requests-exceeded",
+        ),
+        default: show("default"),
       });
     }
     setIsSending(false);
