@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from "vitest";
 import { holdAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, origin, visit } from "./browser";
+import { comeBack } from "./comeBack";
 import { signedInAs } from "./signedInAs";
 
 beforeEach(() => control({ reset: true }));
@@ -222,6 +223,18 @@ test("tickets in two names go to the cart, each with its own holder", () =>
     for (const [index, name] of fields.entries())
       for (const [ticket, values] of holders.entries())
         expect(await dialog.getByLabel(name).nth(ticket).inputValue()).toBe(values[index]);
+
+    // Somebody looks a name up in another tab: the cart is read anew, and what is typed stays.
+    await dialog.getByLabel("First name").first().fill("Annabel");
+    const cart = page.waitForResponse((response) =>
+      Boolean(response.request().postData()?.includes('"ViewerCart"')),
+    );
+    await comeBack(page);
+    await (await cart).finished();
+    await save.click();
+    await save.waitFor({ state: "detached" });
+    await page.getByRole("main").getByRole("button", { name: "Edit" }).click();
+    expect(await dialog.getByLabel("First name").first().inputValue()).toBe("Annabel");
   }));
 
 test("on a phone nothing that has the focus is hidden by the button that stays", () =>
