@@ -107,6 +107,15 @@ test("what is wrong is read out once its field was left, not while it is written
   fireEvent.keyDown(field, { key: "Enter" });
   send();
   await waitFor(() => expect(screen.getByRole("alert")).not.toBe(readBefore));
+
+  // Where it leads to another wrong field, that one is read by itself.
+  const other = screen.getByLabelText("Again");
+  other.focus();
+  fireEvent.keyDown(other, { key: "Enter" });
+  send();
+  await waitFor(() => expect(document.activeElement).toBe(field));
+  await screen.findByText("Not the same");
+  expect(alerts()).toEqual([]);
 });
 
 test("a field is checked again when one that it depends on changes", async () => {

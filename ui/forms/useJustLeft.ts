@@ -24,6 +24,8 @@ export const useJustLeft = (isSubmitting: boolean, submitCount: number) => {
     isJustLeft: !isSubmitting && leftAt === submitCount,
     handlers: {
       onBlur: () => {
+        // Enter has led on to another wrong field, which is read out itself.
+        setLeftAt(undefined);
         leaving.current = setTimeout(() => setLeftAt(submitCount));
       },
       // The focus went to another part of the field, such as its calendar.
