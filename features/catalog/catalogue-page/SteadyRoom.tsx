@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, type ReactNode } from "react";
+import { useMountEffect } from "../../../core/timing/useMountEffect";
 
 /**
  * Room above the list of a sheet that changes with what is pressed there. The sheet scrolls along, so
@@ -27,6 +28,15 @@ export const SteadyRoom = ({ children }: { children: ReactNode }) => {
       sheet.scrollTop += moved;
     }
     height.current = room.offsetHeight;
+  });
+
+  // A phone that is turned gives it another height, too.
+  useMountEffect(() => {
+    const observer = new ResizeObserver(() => {
+      height.current = element.current?.offsetHeight;
+    });
+    observer.observe(element.current!);
+    return () => observer.disconnect();
   });
 
   return (
