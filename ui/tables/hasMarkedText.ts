@@ -10,7 +10,7 @@ window.addEventListener(
 );
 
 /** Less is a hand that shakes, in pixels. */
-const slip = 3;
+const slip = 8;
 
 /**
  * Whether a click ends a press that went over text to mark it, which opens nothing. Text that was
