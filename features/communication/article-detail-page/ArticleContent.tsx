@@ -38,11 +38,11 @@ export const ArticleContent = ({ article, onToggleLike }: ArticleContentProps) =
         <FullCover
           article={article}
           isUserMode={isUserMode}
-          onClickBack={() => (isFromThere ? navigateToPrev() : void navigate({ to: backTo }))}
+          onClickBack={() => (isFromThere ? navigateToPrev(backTo) : void navigate({ to: backTo }))}
         />
       ) : (
         <>
-          <MobileAppHeader {...(isFromThere ? { backToPrev: true } : { backTo })} />
+          <MobileAppHeader {...(isFromThere ? { backToPrev: backTo } : { backTo })} />
           <div className={cn(pageSides, "pt-5 md:pt-8")}>
             <BreadcrumbNav
               breadcrumb={[{ label: allArticles, link: { to: backTo } }, { label: article.title }]}
