@@ -81,6 +81,15 @@ test("an administrator fills a folder: files that fail are named, and come in at
       for (const { name } of files) await document(page, name).waitFor();
       expect(await page.getByRole("button", { name: /^Download / }).count()).toBe(4);
 
+      // Who gives up after a lost answer finds what has come in.
+      await add("Import documents");
+      await page.locator("input[type=file]").setInputFiles(pdf("Parc.pdf"));
+      await loseAnswer(page, "CompanyDocumentCreate");
+      await send.click(press);
+      await page.getByText("could not be imported").waitFor();
+      await page.getByRole("button", { name: "Close" }).click(press);
+      await document(page, "Parc.pdf").waitFor();
+
       await page.getByRole("button", { name: "Séjours", exact: true }).click(press);
       await page.getByRole("menuitem", { name: "Delete the folder" }).click(press);
       await page.getByRole("button", { name: "Delete", exact: true }).click(press);

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { useAttachmentCreate } from "../../../ui/uploads/useAttachmentCreate";
@@ -57,6 +57,12 @@ export const useDocumentImport = ({
     toast.success(t("companyDrive.admin.modal.documentCreate.submit.success"));
     onDocumentCreated(results.flatMap(({ document }) => document ?? []));
   };
+
+  // Of a file that failed, only the answer may have been lost.
+  const leave = useEffectEvent(() => {
+    if (entries.some(({ error }) => error === "failed")) refreshDrive();
+  });
+  useEffect(() => () => leave(), []);
 
   return {
     entries,
