@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import rootIndex from "../core/graphql/RootIndex.graphql?raw";
 import { createApp } from "./app";
-import { restoreStyles } from "./graphql/richText";
 import { post, visit } from "./testing";
 
 const accounts = ["employee", "admin", "new", "suspended", "superadmin", "other-company"];
@@ -39,12 +38,5 @@ test.each([
   expect(answer.status).toBe(400);
   expect(await answer.json()).toMatchObject({
     errors: [{ message: expect.any(String), extensions: { code: "graphql/refused-query" } }],
-  });
-});
-
-test("styles of rich texts come back as the editor wrote them", () => {
-  const sent = { input: { texts: ['<p data-style="color: red">a</p>'], count: 1 } };
-  expect(restoreStyles(sent)).toEqual({
-    input: { texts: ['<p style="color: red">a</p>'], count: 1 },
   });
 });

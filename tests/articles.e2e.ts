@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { holdAnswer, loseAnswer } from "./answers";
 import { askingAs } from "./ask";
@@ -19,6 +19,8 @@ const pdf = (name: string) => ({
 });
 const attachmentsOf = (page: Page) => page.locator("#attachments").getByRole("listitem");
 const editorOf = (page: Page) => page.locator(".wysiwyg__text");
+
+const colourOf = (text: Locator) => text.evaluate((it) => getComputedStyle(it).color);
 
 const fromWord = `<p class=MsoNormal style='text-align:center'><b><span style='color:#C00000'>Saturday</span></b></p>
 <p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><![if !supportLists]>·<![endif]>Hot wine</p>
@@ -102,8 +104,7 @@ test("an article is written for some, liked, changed, pinned and archived", asyn
     "/home/articles",
     async (page) => {
       await page.getByRole("link", { name: "Winter market" }).click();
-      const day = page.getByText("Saturday");
-      expect(await day.evaluate((it) => getComputedStyle(it).color)).toBe("rgb(192, 0, 0)");
+      expect(await colourOf(page.getByText("Saturday"))).toBe("rgb(192, 0, 0)");
       expect(await page.locator("article li").first().innerText()).toBe("Hot wine");
       await page.getByRole("button", { name: "Like" }).last().click();
       await page.getByRole("button", { name: "Liked" }).waitFor();
@@ -123,6 +124,8 @@ test("an article is written for some, liked, changed, pinned and archived", asyn
       await page.getByRole("button", { name: "Remove Way.pdf" }).click();
       await page.locator("input#attachments").setInputFiles(pdf("Map.pdf"));
       await page.getByRole("button", { name: "Open Map.pdf" }).waitFor();
+      await editorOf(page).getByText("Hot wine").click();
+      await page.keyboard.type("!");
       await page.getByLabel("Title").fill("Spring market");
       const sent: string[] = [];
       page.on("request", (request) => {
@@ -133,6 +136,7 @@ test("an article is written for some, liked, changed, pinned and archived", asyn
       });
       await page.getByRole("button", { name: "Update article" }).click();
       await page.getByRole("heading", { name: "Spring market" }).waitFor();
+      expect(await colourOf(page.getByText("Saturday"))).toBe("rgb(192, 0, 0)");
       expect(sent).toEqual(["ArticleAddAttachments", "ArticleRemoveAttachments", "Article"]);
       await expect
         .poll(() => attachmentsOf(page).allInnerTexts())

@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { restoreStyles } from "../server/graphql/richText";
+import { readStyles } from "../core/graphql/readStyles";
 import { visit } from "./browser";
 import { serveGallery } from "./gallery";
 
@@ -31,8 +31,8 @@ const select = async (page: Page, text: string) => {
   await editorOf(page).getByText(text, { exact: true }).dblclick();
 };
 
-/** What the backend keeps of the text that the form would send. */
-const stored = async (page: Page) => restoreStyles(await page.locator("output").innerText());
+/** The text that the form would send, as it is read again. */
+const stored = async (page: Page) => readStyles(await page.locator("output").innerText());
 
 // What comes in, and what may be left of it in the page.
 const payloads: [html: string, shown: string][] = [

@@ -3,6 +3,7 @@ import type { DocumentNode, SelectionSetNode, TypeNode } from "graphql";
 import { Kind } from "graphql";
 import { map } from "rxjs";
 import { formatIsoDate } from "../dates/dates";
+import { readStyles } from "./readStyles";
 import { inputScalars, outputScalars } from "./scalars.generated";
 
 type Json = Record<string, unknown>;
@@ -41,7 +42,7 @@ const parseScalar = (type: string, value: unknown): unknown => {
   return type === "Date" ? parseDay(value) : new Date(value);
 };
 
-/** Follows an answer along its document and turns the texts of dates into dates. */
+/** Follows an answer along its document: the texts of dates become dates, rich texts get their styles. */
 const parseData = (document: DocumentNode, data: Json): Json => {
   const fragments = new Map<string, SelectionSetNode>();
   let root: SelectionSetNode | undefined;
@@ -63,9 +64,12 @@ const parseData = (document: DocumentNode, data: Json): Json => {
         const key = (selection.alias ?? selection.name).value;
         if (!(key in source)) continue;
         const scalar = scalars?.[selection.name.value];
-        if (scalar) target[key] = parseScalar(scalar, source[key]);
+        const value = source[key];
+        if (scalar) target[key] = parseScalar(scalar, value);
+        else if (typeof value === "string" && selection.name.value.endsWith("HTML"))
+          target[key] = readStyles(value);
         else if (selection.selectionSet)
-          target[key] = parseValue(selection.selectionSet, source[key], target[key]);
+          target[key] = parseValue(selection.selectionSet, value, target[key]);
       }
     }
     return target;

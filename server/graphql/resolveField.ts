@@ -3,7 +3,6 @@ import { checkAccess } from "../access/check";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
 import { resolverOf } from "./resolvers";
-import { restoreStyles } from "./richText";
 
 /** Answers any field of the schema: may the viewer have it, and who knows it? */
 export const resolveField: GraphQLFieldResolver<unknown, Context> = (
@@ -13,11 +12,10 @@ export const resolveField: GraphQLFieldResolver<unknown, Context> = (
   info,
 ) => {
   const type = info.parentType.name;
-  const input = type === "Mutation" ? restoreStyles(args) : args;
-  checkAccess({ type, field: info.fieldName, source, args: input, context });
+  checkAccess({ type, field: info.fieldName, source, args, context });
 
   const resolver = resolverOf(type, info.fieldName);
-  if (resolver) return resolver(source as never, input as never, context);
+  if (resolver) return resolver(source as never, args as never, context);
 
   const held =
     typeof source === "object" && source !== null

@@ -1,4 +1,4 @@
-/** The way to the server strips `style`: rich texts travel with `data-style`, and come back whole. */
+/** The way to the server strips `style`: rich texts travel with `data-style`, which `readStyles` undoes. */
 const formatHtmlForQuery = (html: string) => html.replaceAll('style="', 'data-style="');
 
 export const useFormatHtmlForQuery = () => ({ formatHtmlForQuery });
