@@ -49,7 +49,8 @@ const screens: Record<string, Screen> = {
     idOf: async (page) => (await firstSegment(page)).id,
     meanwhile: (companyId, id) =>
       `userSegmentUpdate(companyId: "${companyId}", userSegmentId: "${id}",
-        input: { excludedUserIds: ["user-13"] }) { userSegment { id } }`,
+        input: { name: "Tous les bénéficiaires", selectionType: ALL, includedUserIds: [], excludedUserIds: ["user-13"],
+          canAddUserAutomatically: true, canRemoveUserAutomatically: true }) { userSegment { id } }`,
     change: ["Name of the segment", "AAA"],
     save: "Save",
     stored: firstSegment,

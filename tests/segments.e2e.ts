@@ -61,12 +61,22 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
       // A colleague chooses somebody else meanwhile.
       await ask(
         page,
-        `mutation ($id: ID!) {
-          userSegmentUpdate(
-            companyId: "company-lumen", userSegmentId: $id, input: { includedUserIds: ["user-1"] }
-          ) { userSegment { id } }
+        `mutation ($id: ID!, $input: UserSegmentUpdateInput!) {
+          userSegmentUpdate(companyId: "company-lumen", userSegmentId: $id, input: $input) {
+            userSegment { id }
+          }
         }`,
-        { id: new URL(page.url()).pathname.split("/")[3] },
+        {
+          id: new URL(page.url()).pathname.split("/")[3],
+          input: {
+            name: "Climbers",
+            selectionType: "MANUAL",
+            includedUserIds: ["user-1"],
+            excludedUserIds: [],
+            canAddUserAutomatically: true,
+            canRemoveUserAutomatically: true,
+          },
+        },
       );
       const computed = await holdAnswer(page, "UserSegmentIdView");
       await page.getByRole("button", { name: "Save" }).tap();

@@ -7,11 +7,26 @@ const contentOf = (html: string): string => {
   return [body.textContent.trim(), ...elements].join("\n");
 };
 
-/**
- * Whether a stored text is the one that was sent: servers write HTML in ways of their own. Other texts
- * are compared as they are.
- */
+const isSaid = (value: unknown) =>
+  value !== undefined && ![null, false, ""].includes(value as null);
+
+const textOf = (value: unknown) =>
+  JSON.stringify([isSaid(value) ? value : null], (_name, member: unknown) => {
+    if (typeof member !== "object" || member === null || Array.isArray(member)) return member;
+    // The address of a file or picture changes by itself.
+    if ("id" in member) return member.id;
+    return Object.fromEntries(
+      Object.entries(member)
+        .filter(([, part]) => isSaid(part))
+        .toSorted(([one], [other]) => (one < other ? -1 : 1)),
+    );
+  });
+
+/** Whether two values say the same: neither the order of a record's members counts, nor one that is empty. */
+export const isSameValue = (one: unknown, other: unknown): boolean => textOf(one) === textOf(other);
+
+/** Whether a stored value is the one that was sent: servers write HTML in ways of their own. */
 export const isSameText = (sent: unknown, stored: unknown): boolean =>
   typeof sent === "string" && typeof stored === "string"
     ? contentOf(sent) === contentOf(stored)
-    : JSON.stringify(sent) === JSON.stringify(stored);
+    : isSameValue(sent, stored);

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
-import { mergePeople } from "../../targeting/audience/mergePeople";
+import { mergeList } from "../../../ui/forms/mergeList";
 import { GatheringAdminEventUpdateAccessViewDocument } from "./EventAccessForm.generated";
 import { gatheringAccessToFormValues } from "./gatheringAccessToFormValues";
 
@@ -22,6 +22,6 @@ export const useInvitedPeople = (gatheringId: string) => {
     const now = data?.gathering && gatheringAccessToFormValues(data.gathering).cohort;
     if (!now || !isSameKind(now)) return written;
     const idsOf = ({ userIds }: CohortUserValue) => userIds ?? [];
-    return { ...written, userIds: mergePeople(idsOf(written), idsOf(before), idsOf(now)) };
+    return { ...written, userIds: mergeList(idsOf(written), idsOf(before), idsOf(now)) };
   };
 };

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { holdValues } from "../../../ui/forms/holdValues";
-import { onlyChanged } from "../../../ui/forms/onlyChanged";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   toSegmentInput,
@@ -11,9 +11,11 @@ import {
   userSegmentIdSettingsFormSchema,
   type SegmentFormValues,
 } from "./segmentFormSchema";
-import { useChosenPeople } from "./useChosenPeople";
 import { UserSegmentForm } from "./UserSegmentForm";
-import { useUserSegmentIdSettingsUpdateMutation } from "./UserSegmentIdSettingsView.generated";
+import {
+  UserSegmentIdSettingsViewDocument,
+  useUserSegmentIdSettingsUpdateMutation,
+} from "./UserSegmentIdSettingsView.generated";
 
 interface SegmentSettingsFormProps {
   segmentId: string;
@@ -32,7 +34,15 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
     values: saved,
   });
   const segment = { companyId: company.id, userSegmentId: segmentId };
-  const readChosen = useChosenPeople(form, saved, segment);
+  const correct = useCorrection(form, async () => {
+    const { data } = await client.query({
+      query: UserSegmentIdSettingsViewDocument,
+      variables: segment,
+      fetchPolicy: "no-cache",
+    });
+    const stored = data?.company?.userSegment;
+    return stored && toSegmentValues(stored);
+  });
 
   const refresh = () => {
     const { cache } = client;
@@ -48,12 +58,13 @@ export const SegmentSettingsForm = ({ segmentId, saved }: SegmentSettingsFormPro
   };
 
   const save = async (values: SegmentFormValues, changed: Partial<SegmentFormValues>) => {
-    const input = onlyChanged(toSegmentInput(values), changed);
-    if (!input) return;
+    if (!Object.keys(changed).length) return;
     const takeSaved = holdValues(form);
     try {
-      const chosen = await readChosen(changed);
-      const { data } = await update({ variables: { ...segment, input: { ...input, ...chosen } } });
+      const correction = await correct(values, changed);
+      if (!correction) return;
+      const input = toSegmentInput(correction);
+      const { data } = await update({ variables: { ...segment, input } });
       if (!data?.userSegmentUpdate) throw new Error("The segment was not updated");
       takeSaved(toSegmentValues(data.userSegmentUpdate.userSegment));
     } finally {

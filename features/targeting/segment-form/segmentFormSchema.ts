@@ -52,7 +52,7 @@ export const newSegment: SegmentFormValues = {
   excludedUserIds: [],
 };
 
-/** What the creation of a segment sends; an update sends the changed parts of it. */
+/** What the creation and the correction of a segment send. */
 export const toSegmentInput = ({ criteria, ...values }: SegmentFormValues) => ({
   ...values,
   canAddUserAutomatically: true,

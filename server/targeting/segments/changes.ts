@@ -59,24 +59,16 @@ export const createSegment = (input: UserSegmentCreateInput, context: Context): 
   return segment;
 };
 
-/** What the input leaves out stays as it was. */
 export const updateSegment = (
   segment: SegmentRecord,
   input: UserSegmentUpdateInput,
   context: Context,
 ): SegmentRecord => {
   const updated = context.db.userSegments.update(segment.id, {
-    name:
-      input.name == null
-        ? segment.name
-        : checkName(context, segment.companyId, input.name, segment.id),
-    selectionType: input.selectionType ?? segment.selectionType,
+    ...input,
+    name: checkName(context, segment.companyId, input.name, segment.id),
+    // Everybody's segment keeps the criteria it may go back to.
     criteria: input.criteria === undefined ? segment.criteria : checkCriteria(input.criteria),
-    includedUserIds: input.includedUserIds ?? segment.includedUserIds,
-    excludedUserIds: input.excludedUserIds ?? segment.excludedUserIds,
-    canAddUserAutomatically: input.canAddUserAutomatically ?? segment.canAddUserAutomatically,
-    canRemoveUserAutomatically:
-      input.canRemoveUserAutomatically ?? segment.canRemoveUserAutomatically,
     updatedAt: context.now().toISOString(),
     lastComputedAt: null,
   });

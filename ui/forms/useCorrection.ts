@@ -1,0 +1,59 @@
+import { useEffect, useRef } from "react";
+import { useFormState, type FieldValues } from "react-hook-form";
+import { useTranslation } from "react-i18next";
+import { toast } from "../../core/notices/toasts";
+import { isSameValue } from "./isSameText";
+import { layChanges, type Known, type Merge } from "./layChanges";
+import { tellGone } from "./tellGone";
+import type { SchemaForm } from "./useSchemaForm";
+
+const labelOf = (path: string) =>
+  document.querySelector(`[id="${path}-label"], [id$="-${path}-label"]`)?.firstChild?.textContent;
+
+/**
+ * For saving a correction of a stored record, which is sent whole and must undo nobody else's. Gives the
+ * record as it is at this moment with what was changed in the form. Where somebody else has changed the
+ * same, the person hears of it and there is nothing to send; saving once more keeps what they typed.
+ */
+export const useCorrection = <
+  Input extends FieldValues,
+  Context,
+  Output extends object,
+  Stored extends object,
+>(
+  form: SchemaForm<Input, Context, Output>,
+  /** Reads the record anew, as the form holds it; it may give more of it. */
+  read: () => Promise<Stored | null | undefined>,
+  merges?: Partial<Record<keyof Output & string, Merge>>,
+) => {
+  const { t } = useTranslation("forms", { useSuspense: false });
+  const { defaultValues } = useFormState({ control: form.control });
+  const before = useRef<FieldValues>({});
+  const known = useRef(new Map<string, Known[]>());
+  useEffect(() => {
+    // The record may be read anew while something of it is being changed: that began with the old.
+    for (const [name, value] of Object.entries(defaultValues ?? {}))
+      if (!(name in before.current) || isSameValue(form.getValues()[name], value))
+        before.current[name] = value;
+  }, [defaultValues, form]);
+
+  return async (written: Output, changed: Partial<Output>) => {
+    const now = await read();
+    if (!now) {
+      tellGone();
+      return undefined;
+    }
+    const { values, overtaken } = layChanges({
+      written: written as FieldValues,
+      changed,
+      before: before.current,
+      now: now as FieldValues,
+      known: known.current,
+      ...(merges && { merges }),
+    });
+    if (!overtaken.length) return values as Stored & Output;
+    const names = overtaken.map(labelOf).filter(Boolean).join(", ");
+    toast.error(t("overtaken", { ...(names && { context: "fields" }), names }));
+    return undefined;
+  };
+};
