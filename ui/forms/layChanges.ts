@@ -1,8 +1,13 @@
 import { isSameText, isSameValue } from "./isSameText";
 import { isChoice, mergeList } from "./mergeList";
 
-/** Brings together what was written here and what is stored now; gives nothing where only one can be kept. */
-export type Merge = (written: unknown, before: unknown, now: unknown) => unknown;
+/** A value that says more than its members do, such as an audience. */
+export interface ValueKind<Value> {
+  /** What is sent for it: two that send the same are the same. */
+  inputOf: (value: Value) => unknown;
+  /** Brings together what was written here and what is stored now; gives nothing where only one can be kept. */
+  merge: (written: Value, before: Value, now: Value) => Value | undefined;
+}
 type Values = Record<string, unknown>;
 
 /** A stored value that is no news here, and what the form held when it was sent or told of. */
@@ -20,14 +25,16 @@ interface Correction {
   now: Values;
   /** By the paths of the values. */
   known: Map<string, Known[]>;
-  /** For values of a kind of their own. */
-  merges?: Record<string, Merge | undefined> | undefined;
+  kinds?: Partial<Record<string, ValueKind<unknown>>> | undefined;
 }
 
-const mergeChoices: Merge = (written, before, now) =>
-  isChoice(written) && isChoice(before) && isChoice(now)
-    ? mergeList(written, before, now)
-    : undefined;
+const plain: ValueKind<unknown> = {
+  inputOf: (value) => value,
+  merge: (written, before, now) =>
+    isChoice(written) && isChoice(before) && isChoice(now)
+      ? mergeList(written, before, now)
+      : undefined,
+};
 
 /** An address, or a company's own fields: each member is a value for itself. */
 const isGroup = (value: unknown): value is Values =>
@@ -40,7 +47,7 @@ const isGroup = (value: unknown): value is Values =>
  * changed too.
  */
 export const layChanges = (
-  { written, changed, before, now, known, merges }: Correction,
+  { written, changed, before, now, known, kinds }: Correction,
   path = "",
 ): { values: Values; overtaken: string[] } => {
   const values = { ...now };
@@ -57,12 +64,13 @@ export const layChanges = (
       continue;
     }
     const own = known.get(at) ?? [];
-    const start = isSameValue(before[name], stored)
+    const { inputOf, merge } = kinds?.[name] ?? plain;
+    const input = inputOf(stored);
+    const start = isSameValue(inputOf(before[name]), input)
       ? { held: before[name] }
-      : own.findLast((one) => isSameText(one.stored, stored));
-    const merge = merges?.[name] ?? mergeChoices;
+      : own.findLast((one) => isSameText(inputOf(one.stored), input));
     const merged = merge(held, start ? start.held : before[name], stored);
-    const isOvertaken = !merged && !start && !isSameText(held, stored);
+    const isOvertaken = !merged && !start && !isSameText(inputOf(held), input);
     if (isOvertaken) overtaken.push(at);
     values[name] = merged ?? held;
     known.set(at, [...own, { held, stored: isOvertaken ? stored : values[name] }]);

@@ -3,7 +3,7 @@ import { useFormState, type FieldValues } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../core/notices/toasts";
 import { isSameValue } from "./isSameText";
-import { layChanges, type Known, type Merge } from "./layChanges";
+import { layChanges, type Known, type ValueKind } from "./layChanges";
 import { tellGone } from "./tellGone";
 import type { SchemaForm } from "./useSchemaForm";
 
@@ -22,9 +22,9 @@ export const useCorrection = <
   Stored extends object,
 >(
   form: SchemaForm<Input, Context, Output>,
-  /** Reads the record anew, as the form holds it; it may give more of it. */
-  read: () => Promise<Stored | null | undefined>,
-  merges?: Partial<Record<keyof Output & string, Merge>>,
+  /** Reads the record anew, as the form holds it; it may give more of it. One that is new has none. */
+  read: (() => Promise<Stored | null | undefined>) | undefined,
+  kinds?: { [Name in keyof Output]?: ValueKind<Output[Name]> },
 ) => {
   const { t } = useTranslation("forms", { useSuspense: false });
   const { defaultValues } = useFormState({ control: form.control });
@@ -37,7 +37,11 @@ export const useCorrection = <
         before.current[name] = value;
   }, [defaultValues, form]);
 
-  return async (written: Output, changed: Partial<Output>) => {
+  return async (
+    written: Output,
+    changed: Partial<Output>,
+  ): Promise<(Output & Partial<Stored>) | undefined> => {
+    if (!read) return written as Output & Partial<Stored>;
     const now = await read();
     if (!now) {
       tellGone();
@@ -49,9 +53,9 @@ export const useCorrection = <
       before: before.current,
       now: now as FieldValues,
       known: known.current,
-      ...(merges && { merges }),
+      kinds: kinds as Partial<Record<string, ValueKind<unknown>>> | undefined,
     });
-    if (!overtaken.length) return values as Stored & Output;
+    if (!overtaken.length) return values as Output & Stored;
     const names = overtaken.map(labelOf).filter(Boolean).join(", ");
     toast.error(t("overtaken", { ...(names && { context: "fields" }), names }));
     return undefined;
