@@ -24,20 +24,17 @@ const writeAccess = (
   gathering: GatheringRecord,
   input: GatheringAccessCreateInput | GatheringAccessUpdateInput,
 ): GatheringAccessRecord => {
-  const { access: current } = gathering;
-  const mode = input.mode ?? current?.mode ?? "ALLOW_ALL";
+  const { mode } = input;
   const isManual = mode === "MANUAL_SELECTION";
   const isTargeted = mode === "TARGETED";
   const access: GatheringAccessRecord = {
     __typename: "GatheringAccess",
-    id: current?.id ?? randomUUID(),
+    id: gathering.access?.id ?? randomUUID(),
     mode,
-    frozen: isTargeted ? (input.frozen ?? current?.frozen ?? false) : null,
-    users: isManual ? [...new Set(input.users ?? current?.users ?? [])] : null,
-    isExclusionMode: isManual ? (input.isExclusionMode ?? current?.isExclusionMode ?? false) : null,
-    allowedUsersQueryFilter: isTargeted
-      ? (input.allowedUsersQueryFilter ?? current?.allowedUsersQueryFilter ?? null)
-      : null,
+    frozen: isTargeted ? (input.frozen ?? false) : null,
+    users: isManual ? [...new Set(input.users)] : null,
+    isExclusionMode: isManual ? (input.isExclusionMode ?? false) : null,
+    allowedUsersQueryFilter: isTargeted ? (input.allowedUsersQueryFilter ?? null) : null,
     guestIds: null,
   };
   if (isManual && !access.isExclusionMode && access.users?.length === 0)

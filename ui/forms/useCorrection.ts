@@ -41,7 +41,7 @@ export const useCorrection = <
     written: Output,
     changed: Partial<Output>,
   ): Promise<(Output & Partial<Stored>) | undefined> => {
-    if (!read) return written as Output & Partial<Stored>;
+    if (!read) return written;
     const now = await read();
     if (!now) {
       tellGone();

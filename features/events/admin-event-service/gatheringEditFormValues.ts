@@ -18,6 +18,8 @@ export interface GatheringAccessFormValues {
   cohort: CohortUserValue;
   /** Whoever comes to meet the criteria later isn't invited. */
   frozen?: boolean;
+  /** Criteria that nobody has touched go back as they are stored. */
+  storedFilter?: Record<string, unknown> | null | undefined;
 }
 
 export interface GatheringSessionsValues {

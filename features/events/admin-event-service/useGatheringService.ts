@@ -125,10 +125,11 @@ const createService = (
     /** What is left out stays. A dry run only tells how many people the change would leave out. */
     updateAccess: async (
       gatheringId: string,
-      { cohort, frozen }: Partial<GatheringAccessFormValues>,
+      { cohort, frozen, storedFilter }: GatheringAccessFormValues,
       dryRun: boolean,
     ) => {
-      const input = { ...(cohort && cohortToGatheringAccess(cohort)), frozen };
+      const untouched = storedFilter && { allowedUsersQueryFilter: storedFilter };
+      const input = { ...cohortToGatheringAccess(cohort), ...untouched, frozen };
       const { data } = await client.mutate({
         mutation: GatheringAccessUpdateDocument,
         variables: { gatheringId, input, dryRun },

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
@@ -5,7 +6,6 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import type { FormHandle } from "../../../ui/forms/Form";
 import { FormActions } from "../../../ui/forms/FormActions";
-import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import type { KeepTyped } from "../../../ui/forms/useHoldTyped";
 import { EventUpdatePage } from "../admin-event-service/EventUpdatePage";
 import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
@@ -13,11 +13,13 @@ import { targetingModeAnalyticsLabel } from "../admin-event-service/targetingMod
 import { tellCancelled } from "../admin-event-service/tellCancelled";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { AdminEventUpdateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
-import { useGatheringAdminEventUpdateAccessViewQuery } from "./EventAccessForm.generated";
+import {
+  GatheringAdminEventUpdateAccessViewDocument,
+  useGatheringAdminEventUpdateAccessViewQuery,
+} from "./EventAccessForm.generated";
 import { GatheringAccessForm } from "./GatheringAccessForm";
 import { gatheringAccessToFormValues } from "./gatheringAccessToFormValues";
 import { GatheringUntargetUsersConfirmModal } from "./GatheringUntargetUsersConfirmModal";
-import { useInvitedPeople } from "./useInvitedPeople";
 
 interface AdminEventUpdateAccessViewProps {
   gatheringId: string;
@@ -26,7 +28,7 @@ interface AdminEventUpdateAccessViewProps {
 }
 
 interface Change {
-  access: Partial<GatheringAccessFormValues>;
+  access: GatheringAccessFormValues;
   keepTyped: KeepTyped;
 }
 
@@ -37,6 +39,7 @@ export const AdminEventUpdateAccessView = ({
   onUpdated,
 }: AdminEventUpdateAccessViewProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventUpdateAccessView" });
+  const client = useApolloClient();
   const { track } = useTracking();
   const { updateAccess } = useGatheringService();
   const form = useRef<FormHandle>(null);
@@ -47,9 +50,15 @@ export const AdminEventUpdateAccessView = ({
     fetchPolicy: "no-cache",
   });
   const event = data?.gathering;
-  const readInvited = useInvitedPeople(gatheringId);
-  // What the form has saved while it stayed: from there on, its changes count from this.
-  const saved = useRef<GatheringAccessFormValues>(undefined);
+
+  const readAccess = async () => {
+    const answer = await client.query({
+      query: GatheringAdminEventUpdateAccessViewDocument,
+      variables: { gatheringId },
+      fetchPolicy: "no-cache",
+    });
+    return answer.data?.gathering ? gatheringAccessToFormValues(answer.data.gathering) : undefined;
+  };
 
   const showError = (error: unknown) => {
     const showNobody = () => toast.error(t("errors.manualSelectionNoUser"));
@@ -74,23 +83,16 @@ export const AdminEventUpdateAccessView = ({
   };
 
   const save = async (
-    values: GatheringAccessFormValues,
+    access: GatheringAccessFormValues,
     changed: Partial<GatheringAccessFormValues>,
     keepTyped: KeepTyped,
   ) => {
-    const access = onlyChanged(values, changed);
-    if (!event || !access) return onUpdated();
-    const before = saved.current ?? gatheringAccessToFormValues(event);
-    const keep = () => {
-      saved.current = values;
-      return keepTyped();
-    };
+    if (!Object.keys(changed).length) return onUpdated();
     try {
-      if (access.cohort) access.cohort = await readInvited(access.cohort, before.cohort);
       const answer = await updateAccess(gatheringId, access, true);
-      if (!answer?.removedUsersCount) return await apply({ access, keepTyped: keep });
+      if (!answer?.removedUsersCount) return await apply({ access, keepTyped });
       setRemovedUsersCount(answer.removedUsersCount);
-      return setPending({ access, keepTyped: keep });
+      return setPending({ access, keepTyped });
     } catch (error) {
       return showError(error);
     }
@@ -126,6 +128,7 @@ export const AdminEventUpdateAccessView = ({
             LeaveQuestion={AdminEventUpdateBeforeRouteLeaveModal}
             ref={form}
             defaultValues={gatheringAccessToFormValues(event)}
+            read={readAccess}
             onSubmit={save}
           />
           <GatheringUntargetUsersConfirmModal

@@ -5,15 +5,20 @@ import { cn } from "../../../ui/cn";
 import { Form, type FormHandle } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { useHoldTyped, type KeepTyped } from "../../../ui/forms/useHoldTyped";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { audienceKind } from "../../targeting/audience/audienceKind";
 import { CohortUserField } from "../../targeting/editor/CohortUserField";
 import { CohortUserPreview } from "../../targeting/recipients-preview/CohortUserPreview";
 import { CohortWarningBanner } from "../../targeting/recipients-preview/CohortWarningBanner";
 import { defaultCohortAdditionalFilters } from "../../targeting/recipients-preview/defaultCohortAdditionalFilters";
 import { AdminEventCreateBeforeRouteLeaveModal } from "../admin-event-service/EventLeaveModal";
 import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
-import { gatheringAccessSchema } from "./gatheringAccessSchema";
+import { cohortToGatheringAccess } from "../event-access-filter/cohortToGatheringAccess";
+import { gatheringAccessSchema, toSubmitted } from "./gatheringAccessSchema";
 import { GatheringFreezeAccessSwitch } from "./GatheringFreezeAccessSwitch";
+
+const kinds = { cohort: audienceKind(cohortToGatheringAccess) };
 
 interface GatheringAccessFormProps {
   defaultValues: GatheringAccessFormValues;
@@ -23,6 +28,8 @@ interface GatheringAccessFormProps {
     changed: Partial<GatheringAccessFormValues>,
     keepTyped: KeepTyped,
   ) => unknown;
+  /** Reads the access of a stored event anew. */
+  read?: () => Promise<GatheringAccessFormValues | undefined>;
   onLeave?: (values: GatheringAccessFormValues) => void;
   /** Asks before unsaved changes are left. */
   LeaveQuestion?: typeof AdminEventCreateBeforeRouteLeaveModal;
@@ -34,6 +41,7 @@ interface GatheringAccessFormProps {
 export const GatheringAccessForm = ({
   defaultValues,
   onSubmit,
+  read,
   onLeave,
   LeaveQuestion = AdminEventCreateBeforeRouteLeaveModal,
   className,
@@ -45,6 +53,7 @@ export const GatheringAccessForm = ({
     defaultValues: { ...defaultValues, cohort: { ...defaultValues.cohort, companyId } },
   });
   const holdTyped = useHoldTyped(form);
+  const correct = useCorrection(form, read, kinds);
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
   const { cohort, frozen } = useWatch({ control: form.control }) as GatheringAccessFormValues;
   const isTargeted = cohort.mode === "FILTER";
@@ -54,7 +63,15 @@ export const GatheringAccessForm = ({
     <Form
       ref={ref}
       form={form}
-      onValid={(values, changed) => onSubmit(values, changed, holdTyped())}
+      onValid={async (values, changed) => {
+        const keepTyped = holdTyped();
+        const isChanged = Object.keys(changed).length > 0;
+        const access = isChanged ? await correct(values, changed) : values;
+        if (!access) return;
+        const { storedFilter } = access;
+        const untouched = "cohort" in changed ? {} : { storedFilter };
+        await onSubmit({ ...toSubmitted(access), ...untouched }, changed, keepTyped);
+      }}
       onLeave={onLeave}
       className={cn("flex flex-col gap-4", className)}
     >

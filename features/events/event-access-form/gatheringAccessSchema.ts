@@ -3,7 +3,10 @@ import { cohortUserSchema } from "../../targeting/editor/cohortUserSchema";
 import type { GatheringAccessFormValues } from "../admin-event-service/gatheringEditFormValues";
 
 /** Keeps what the chosen mode uses; the rest is left over from other modes. */
-const toSubmitted = ({ cohort, frozen }: GatheringAccessFormValues): GatheringAccessFormValues => {
+export const toSubmitted = ({
+  cohort,
+  frozen,
+}: GatheringAccessFormValues): GatheringAccessFormValues => {
   const { mode, filters, unknown, userIds, isExclusionMode } = cohort;
   if (mode === "FILTER")
     return { frozen: frozen ?? false, cohort: { mode, filters: filters ?? {}, unknown } };

@@ -19,6 +19,7 @@ export const gatheringAccessToFormValues = ({
     return {
       cohort: { mode: "FILTER", ...readAccessFilter(access.allowedUsersQueryFilter) },
       frozen,
+      storedFilter: access.allowedUsersQueryFilter,
     };
   return { cohort: { mode: "ALL" }, frozen };
 };

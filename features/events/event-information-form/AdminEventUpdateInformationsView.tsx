@@ -47,14 +47,14 @@ export const AdminEventUpdateInformationsView = ({
   });
   const event = data?.gathering;
 
-  const readDescription = async () => {
+  const readInformations = async () => {
     const answer = await client.query({
       query: GatheringAdminEventUpdateInformationsViewDocument,
       variables: { gatheringId },
       // One that is gone must not take the page with what is written there.
       fetchPolicy: "no-cache",
     });
-    return answer.data?.gathering?.descriptionDelta;
+    return answer.data?.gathering ? eventToInformations(answer.data.gathering) : undefined;
   };
 
   const save = async (
@@ -103,7 +103,7 @@ export const AdminEventUpdateInformationsView = ({
           LeaveQuestion={AdminEventUpdateBeforeRouteLeaveModal}
           ref={form}
           defaultValues={eventToInformations(event)}
-          readDescription={readDescription}
+          read={readInformations}
           onSubmit={save}
           onUploadingChange={setIsUploading}
         />

@@ -9,7 +9,7 @@ import { Checkbox } from "../../../ui/forms/inputs/Checkbox";
 import { NumberInput } from "../../../ui/forms/inputs/NumberInput";
 import { TextField } from "../../../ui/forms/TextField";
 import { useHoldTyped, type KeepTyped } from "../../../ui/forms/useHoldTyped";
-import { useOvertakenText } from "../../../ui/forms/useOvertakenText";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { Translation } from "../../../ui/text/Translation";
 import { PictureSelectStockField } from "../../../ui/uploads/PictureSelectStockField";
@@ -30,8 +30,8 @@ interface GatheringInformationsFormProps {
     changed: Partial<GatheringInformationsValues>,
     keepTyped: KeepTyped,
   ) => unknown;
-  /** Reads the description of a stored event anew. */
-  readDescription?: () => Promise<unknown>;
+  /** Reads a stored event anew. */
+  read?: () => Promise<GatheringInformationsDraft | undefined>;
   onLeave?: (values: GatheringInformationsDraft) => void;
   /** Files on their way would be missing from the values. */
   onUploadingChange?: (isUploading: boolean) => void;
@@ -56,7 +56,7 @@ const muted = { 1: <span className="font-normal text-neutral-medium" /> };
 export const GatheringInformationsForm = ({
   defaultValues,
   onSubmit,
-  readDescription,
+  read,
   onLeave,
   onUploadingChange,
   LeaveQuestion = AdminEventCreateBeforeRouteLeaveModal,
@@ -69,7 +69,7 @@ export const GatheringInformationsForm = ({
     defaultValues: { ...empty, ...defaultValues },
   });
   const holdTyped = useHoldTyped(form);
-  const isOvertaken = useOvertakenText(form, "description", readDescription);
+  const correct = useCorrection(form, read);
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
 
   const { isUploading, reportOf } = useUploads();
@@ -82,7 +82,9 @@ export const GatheringInformationsForm = ({
       form={form}
       onValid={async (values, changed) => {
         const keepTyped = holdTyped();
-        if (!(await isOvertaken(changed))) await onSubmit(values, changed, keepTyped);
+        const isChanged = Object.keys(changed).length > 0;
+        const informations = isChanged ? await correct(values, changed) : values;
+        if (informations) await onSubmit(informations, changed, keepTyped);
       }}
       onLeave={onLeave}
       className={cn("flex flex-col gap-6", className)}
