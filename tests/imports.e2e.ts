@@ -151,6 +151,8 @@ test("on a phone: unreadable files are refused; a deactivation is checked before
       await page.getByRole("menuitem", { name: "Email address" }).tap();
       await page.getByRole("combobox", { name: "Unique identifier" }).tap();
       await page.getByRole("option", { name: "E-mail" }).tap();
+      // The file goes its way also when nobody can tell which was the latest before it.
+      await control({ fail: { operation: "LatestUsersImport", network: true, times: 1 } });
       await confirm.tap();
 
       await page.getByText("To be validated").waitFor();

@@ -308,14 +308,14 @@ test("a refund is promised, and a payment told of, only for places that were pai
     body: new URLSearchParams({ answer: "pay" }),
   });
   await answer(camille, "GatheringCartCta", wish);
-  expect(await tickets()).toMatchObject([{ ticketCount: 2, paidTicketCount: 1 }]);
+  expect(await tickets()).toMatchObject([{ ticketCount: 2 }]);
   // The one that waits for its payment goes first.
   const registeredUserId = await viewerOf(camille);
   await answer(nadia, "GatheringUserDeleteTicket", {
     gatheringSessionId: wish.gatheringSessionId,
     input: [{ userId: registeredUserId, priceId: wish.tickets[0]?.priceId, quantity: 1 }],
   });
-  expect(await tickets()).toMatchObject([{ ticketCount: 1, paidTicketCount: 1 }]);
+  expect(await tickets()).toMatchObject([{ ticketCount: 1 }]);
   await answer(nadia, "gatheringRegistrationCancel", { gatheringId, registeredUserId });
   const mails = await (await app.request("/dev/outbox?to=employee@demo.example")).text();
   expect(mails).toContain("a retiré 1 de vos places pour « Only one ».</p>");

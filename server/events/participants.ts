@@ -8,7 +8,7 @@ import { pageOf, type PageArgs } from "../query/page";
 import { sortRows } from "../query/sort";
 import { textMatches } from "../query/text";
 import { audienceOf, isActive } from "./invited";
-import { heldRegistrations, priceOf, sessionsOf, settledPlaces, ticketsOf } from "./places";
+import { heldRegistrations, priceOf, sessionsOf, ticketsOf } from "./places";
 import type { GatheringRecord, GatheringSessionRecord, RegistrationRecord } from "./records";
 
 export interface PeopleArgs extends PageArgs {
@@ -87,8 +87,7 @@ const invitedEdge = ({ node, attendances, registrationStatus }: Participant) => 
       ticketCount: ticketsOf(own).length,
       ticketsPerPrice: session.prices.flatMap(({ id: priceId }) => {
         const ticketCount = ticketsOf(own, priceId).length;
-        const paidTicketCount = settledPlaces(session, own, priceId);
-        return ticketCount > 0 ? [{ priceId, ticketCount, paidTicketCount }] : [];
+        return ticketCount > 0 ? [{ priceId, ticketCount }] : [];
       }),
     })),
     sessions: attendances.map(({ session }) => session),
@@ -143,7 +142,6 @@ export const participantsTickets = (
             priceName: priceOf(session, priceId)?.name ?? "",
             price: priceOf(session, priceId)?.price ?? 0,
             ticketCount: ticketsOf(registrations, priceId).length,
-            paidTicketCount: settledPlaces(session, registrations, priceId),
             updatedAt: registrations
               .filter(({ tickets }) => tickets.some((ticket) => ticket.priceId === priceId))
               .map(({ updatedAt }) => updatedAt)

@@ -32,19 +32,6 @@ export const placesIn = (session: GatheringSessionRecord, now: Date, userId?: st
 export const priceOf = ({ prices }: GatheringSessionRecord, priceId: string) =>
   prices.find(({ id }) => id === priceId);
 
-/** Places that money was paid for; `paidPlacesIn` counts those that wait for their payment too. */
-export const settledPlaces = (
-  session: GatheringSessionRecord,
-  registrations: RegistrationRecord[],
-  priceId: string,
-): number =>
-  priceOf(session, priceId)?.price
-    ? ticketsOf(
-        registrations.filter(({ status }) => status === "ACCEPTED"),
-        priceId,
-      ).length
-    : 0;
-
 export const paidPlacesIn = (session: GatheringSessionRecord, now: Date): number =>
   ticketsOf(heldRegistrations(session, now)).filter(
     ({ priceId }) => (priceOf(session, priceId)?.price ?? 0) > 0,

@@ -18,27 +18,33 @@ const isSame = (one: ImportedUsers, other: ImportedUsers) =>
 export const useUsersImportUpload = (companyId: string, kind: UserImportKind) => {
   const client = useApolloClient();
   const { id: userId } = useAuthenticatedUser();
-  const lost = useRef<{ users: ImportedUsers; latest: string | undefined }>(undefined);
+  const lost = useRef<{ users: ImportedUsers; latest: string | null }>(undefined);
 
+  /** Null before the first import; undefined when it can't be read: the file goes its way all the same. */
   const readLatest = async () => {
-    const { data } = await client.query({
-      query: LatestUsersImportDocument,
-      variables: { companyId, userId },
-      fetchPolicy: "no-cache",
-    });
-    return data?.company?.importsPagination.nodes[0]?.id;
+    const { data } = await client
+      .query({
+        query: LatestUsersImportDocument,
+        variables: { companyId, userId },
+        fetchPolicy: "no-cache",
+      })
+      .catch(() => ({ data: undefined }));
+    const imports = data?.company?.importsPagination;
+    return imports && (imports.edges[0]?.node.id ?? null);
   };
 
   return async (users: ImportedUsers): Promise<void> => {
     const latest = await readLatest();
-    const before = lost.current;
-    lost.current = undefined;
-    if (before && isSame(before.users, users) && before.latest !== latest) return;
+    if (latest !== undefined) {
+      const before = lost.current;
+      lost.current = undefined;
+      if (before && isSame(before.users, users) && before.latest !== latest) return;
+    }
     try {
       await uploadUsersImport(companyId, kind, users);
     } catch (error) {
       const isAnswered = error instanceof RestError && error.status < 500;
-      if (!isAnswered) lost.current = { users, latest };
+      if (!isAnswered && latest !== undefined) lost.current = { users, latest };
       throw error;
     }
   };

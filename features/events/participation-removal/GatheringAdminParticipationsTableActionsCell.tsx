@@ -2,26 +2,20 @@ import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import type { GatheringAdminParticipationsTableUserFragment } from "../participations-tables/ParticipationsTables.generated";
 import type { GatheringAdminParticipationsTableActionsCellGatheringFragment } from "./GatheringAdminParticipationsTableActionsCell.generated";
-import type {
-  InvitedUserSession,
-  ParticipationAction,
-  TicketsPerSession,
-} from "./participationAction";
+import type { ListedTickets, ParticipationAction } from "./participationAction";
 
 interface ActionsCellProps {
   gathering: GatheringAdminParticipationsTableActionsCellGatheringFragment;
   user: GatheringAdminParticipationsTableUserFragment;
   ticketCount: number;
   /** Of somebody invited. */
-  sessions?: readonly InvitedUserSession[];
-  ticketsPerSession?: TicketsPerSession;
+  listed?: ListedTickets;
   /** Of tickets at one price. */
   sessionName?: string;
   sessionId?: string;
   priceName?: string;
   priceId?: string;
   price?: number;
-  paidCount?: number;
   onActionClicked: (action: ParticipationAction) => void;
 }
 
@@ -30,14 +24,12 @@ export const GatheringAdminParticipationsTableActionsCell = ({
   gathering: { id: gatheringId, status, access },
   user,
   ticketCount: count,
-  sessions = [],
-  ticketsPerSession = [],
+  listed = { sessions: [], ticketsPerSession: [], hasPendingPayment: false },
   sessionName = "",
   sessionId = "",
   priceName = "",
   priceId = "",
   price = 0,
-  paidCount = 0,
   onActionClicked,
 }: ActionsCellProps) => {
   const { t } = useTranslation("gathering", {
@@ -52,16 +44,13 @@ export const GatheringAdminParticipationsTableActionsCell = ({
       const ticket = { sessionId, sessionName, priceId, priceName, sessionPriceLabel };
       return {
         label: t("removeTickets"),
-        action: { action: "REMOVE_TICKET", payload: { ...held, ...ticket, paidCount } },
+        action: { action: "REMOVE_TICKET", payload: { ...held, ...ticket, isPaid: price > 0 } },
       };
     }
     if (count > 0)
       return {
         label: t("removeParticipations", { count }),
-        action: {
-          action: "REMOVE_PARTICIPATIONS",
-          payload: { ...held, sessions, ticketsPerSession },
-        },
+        action: { action: "REMOVE_PARTICIPATIONS", payload: { ...held, listed } },
       };
     if (access?.mode !== "MANUAL_SELECTION") return undefined;
     return {

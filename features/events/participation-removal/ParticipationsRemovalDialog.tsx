@@ -16,7 +16,7 @@ const texts = "components.gatheringAdminParticipationsTableActionsModal.modal";
 
 /** Takes back all that somebody holds at an event. */
 export const ParticipationsRemovalDialog = ({
-  payload: { gatheringId, user, sessions, ticketsPerSession, count: listed },
+  payload: { gatheringId, user, listed, count: listedCount },
   opened,
   onSuccess,
   onCancel,
@@ -29,8 +29,8 @@ export const ParticipationsRemovalDialog = ({
   const removal = useRemoval();
   const username = fullName(user);
   const {
-    held = heldPrices(sessions, ticketsPerSession),
-    count = listed,
+    held = heldPrices(listed),
+    count = listedCount,
     readHeld,
   } = useHeldNow({ gatheringId, user });
   const paidCount = countPaid(held);

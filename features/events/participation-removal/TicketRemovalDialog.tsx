@@ -31,10 +31,8 @@ export const TicketRemovalDialog = ({
   const stepperLabel = useId();
   const { held: heldNow, readHeld } = useHeldNow(payload);
   const held = heldNow?.flatMap(({ prices }) => prices).find(({ id }) => id === priceId) ?? payload;
-  const { count } = held;
+  const { count, isPaid } = held;
   const quantity = Math.min(chosen, count);
-  // Tickets that wait for their payment go first.
-  const paidQuantity = Math.max(quantity - (count - held.paidCount), 0);
   const question = (
     <Translation
       i18nKey={`gathering:${texts}.participation.content`}
@@ -48,7 +46,7 @@ export const TicketRemovalDialog = ({
       user: fullName(user),
       texts: "participations",
       count: quantity,
-      isPaid: paidQuantity > 0,
+      isPaid,
       onSuccess,
       readHeld,
       remove: () => cancelRegistration(sessionId, priceId, quantity, user.id),
@@ -101,7 +99,7 @@ export const TicketRemovalDialog = ({
         )}
         <hr className="border-neutral-lighter" />
         <Text as="div">{question}</Text>
-        {paidQuantity > 0 && <PaidTicketsAlert count={paidQuantity} />}
+        {isPaid && <PaidTicketsAlert count={quantity} />}
       </div>
     </AlertDialog>
   );

@@ -3,7 +3,7 @@ import { cleanup, render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import type { GatheringAccessType, GatheringStatus } from "../../../core/graphql/types.generated";
 import { GatheringAdminParticipationsTableActionsCell } from "./GatheringAdminParticipationsTableActionsCell";
-import { heldPrices } from "./heldPrices";
+import { countPaid, heldPrices } from "./heldPrices";
 
 afterEach(cleanup);
 
@@ -28,11 +28,11 @@ test.each<
     "IN_PROGRESS",
     "ALLOW_ALL",
     2,
-    { ...ticket, price: 1500, paidCount: 1 },
+    { ...ticket, price: 1500 },
     "REMOVE_TICKET",
-    { paidCount: 1, sessionPriceLabel: "€15", count: 2 },
+    { isPaid: true, sessionPriceLabel: "€15", count: 2 },
   ],
-  ["a free ticket", "UPCOMING", "ALLOW_ALL", 1, ticket, "REMOVE_TICKET", { paidCount: 0 }],
+  ["a free ticket", "UPCOMING", "ALLOW_ALL", 1, ticket, "REMOVE_TICKET", { isPaid: false }],
   ["an event that is over", "COMPLETED", "ALLOW_ALL", 2, {}, undefined],
   ["a cancelled event", "CANCELLED", "MANUAL_SELECTION", 0, {}, undefined],
 ])("what can be taken back: %s", (_, status, mode, ticketCount, more, action, payload = {}) => {
@@ -56,35 +56,44 @@ test.each<
   expect(calls).toMatchObject(action ? [{ action, payload: { user, ...payload } }] : []);
 });
 
-test("tickets are counted by price, and prices without any left out", () => {
-  const price = (id: string) => ({
+test.each([
+  ["paid", false],
+  ["waiting for their payment", true],
+])("tickets are counted by price, and prices without any left out: %s", (_, hasPendingPayment) => {
+  const price = (id: string, cents: number) => ({
     __typename: "GatheringSessionPrice" as const,
     id,
     name: id,
-    price: 0,
+    price: cents,
   });
   const session = {
     __typename: "GatheringSession" as const,
     id: "s",
     name: "Morning",
-    isPaid: false,
+    isPaid: true,
     viewerTicketCount: 0,
-    prices: [price("adult"), price("child")],
+    prices: [price("adult", 1500), price("child", 500), price("baby", 0)],
   };
-  const perPrice = { __typename: "GatheringInvitedUserPriceTickets" as const, priceId: "child" };
-  const [held] = heldPrices(
-    [session],
-    [
+  const tickets = (priceId: string, ticketCount: number) => ({
+    __typename: "GatheringInvitedUserPriceTickets" as const,
+    priceId,
+    ticketCount,
+  });
+  const held = heldPrices({
+    sessions: [session],
+    ticketsPerSession: [
       {
         __typename: "GatheringInvitedUserSessionTickets",
         sessionId: "s",
-        ticketCount: 3,
-        ticketsPerPrice: [
-          { ...perPrice, ticketCount: 1, paidTicketCount: 0 },
-          { ...perPrice, ticketCount: 2, paidTicketCount: 2 },
-        ],
+        ticketCount: 4,
+        ticketsPerPrice: [tickets("child", 1), tickets("child", 2), tickets("baby", 1)],
       },
     ],
-  );
-  expect(held?.prices).toEqual([{ ...price("child"), count: 3, paidCount: 2 }]);
+    hasPendingPayment,
+  });
+  expect(held.flatMap(({ prices }) => prices)).toEqual([
+    { ...price("child", 500), count: 3, isPaid: !hasPendingPayment },
+    { ...price("baby", 0), count: 1, isPaid: false },
+  ]);
+  expect(countPaid(held)).toBe(hasPendingPayment ? 0 : 3);
 });

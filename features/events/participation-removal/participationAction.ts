@@ -2,10 +2,12 @@ import type {
   GatheringAdminParticipationsTableEntryFragment,
   GatheringAdminParticipationsTableUserFragment,
 } from "../participations-tables/ParticipationsTables.generated";
-import type { GatheringInvitedUserSessionFragment } from "./GatheringAdminParticipationsTableActionsCell.generated";
 
-export type InvitedUserSession = GatheringInvitedUserSessionFragment;
-export type TicketsPerSession = GatheringAdminParticipationsTableEntryFragment["ticketsPerSession"];
+/** What somebody holds, as the list of those invited tells it. */
+export type ListedTickets = Pick<
+  GatheringAdminParticipationsTableEntryFragment,
+  "sessions" | "ticketsPerSession" | "hasPendingPayment"
+>;
 
 export interface OfEvent {
   gatheringId: string;
@@ -20,13 +22,12 @@ export interface HeldTickets extends OfEvent {
   priceName: string;
   sessionPriceLabel: string;
   count: number;
-  /** Of them, those that money was paid for: the others wait for it, or are free. */
-  paidCount: number;
+  /** Money was paid for them: they are neither free nor wait for it. */
+  isPaid: boolean;
 }
 
 export interface HeldParticipations extends OfEvent {
-  sessions: readonly InvitedUserSession[];
-  ticketsPerSession: TicketsPerSession;
+  listed: ListedTickets;
   count: number;
 }
 

@@ -12,6 +12,6 @@ export const useHeldNow = ({ gatheringId, user }: OfEvent) => {
     fetchPolicy: "no-cache",
   });
   const entry = data?.gathering?.invitedUsers.edges.find(({ node }) => node.id === user.id);
-  const held = entry?.ticketCount ? heldPrices(entry.sessions, entry.ticketsPerSession) : undefined;
+  const held = entry?.ticketCount ? heldPrices(entry) : undefined;
   return { held, count: entry?.ticketCount || undefined, readHeld: refetch };
 };

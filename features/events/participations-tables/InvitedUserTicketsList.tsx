@@ -4,17 +4,15 @@ import { IconButton } from "../../../ui/controls/IconButton";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { heldPrices } from "../participation-removal/heldPrices";
 import type {
-  InvitedUserSession,
+  ListedTickets,
   ParticipationAction,
-  TicketsPerSession,
 } from "../participation-removal/participationAction";
 import type { GatheringAdminParticipationsTableUserFragment } from "./ParticipationsTables.generated";
 
 interface InvitedUserTicketsListProps {
   gatheringId: string;
   user: GatheringAdminParticipationsTableUserFragment;
-  sessions: readonly InvitedUserSession[];
-  ticketsPerSession: TicketsPerSession;
+  listed: ListedTickets;
   onActionClicked: (action: ParticipationAction) => void;
 }
 
@@ -22,21 +20,20 @@ interface InvitedUserTicketsListProps {
 export const InvitedUserTicketsList = ({
   gatheringId,
   user,
-  sessions,
-  ticketsPerSession,
+  listed,
   onActionClicked,
 }: InvitedUserTicketsListProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "components" });
   const formatMoney = useFormatMoney();
   return (
     <div className="flex flex-col gap-3">
-      {heldPrices(sessions, ticketsPerSession).map(({ session, prices }) => (
+      {heldPrices(listed).map(({ session, prices }) => (
         <section key={session.id}>
           <h3 className="rounded-md bg-neutral-lighter px-3 py-1 text-caption font-semibold">
             {session.name}
           </h3>
           <ul>
-            {prices.map(({ id, name, price, count, paidCount }) => {
+            {prices.map(({ id, name, price, count, isPaid }) => {
               const sessionPriceLabel =
                 price > 0 ? formatMoney(price) : t("gatheringCartTicket.free");
               return (
@@ -68,7 +65,7 @@ export const InvitedUserTicketsList = ({
                           priceName: name,
                           sessionPriceLabel,
                           count,
-                          paidCount,
+                          isPaid,
                         },
                       })
                     }

@@ -45,13 +45,12 @@ const columnsOf = (
     header: t("headers.action"),
     width: 140,
     isActions: true,
-    cell: ({ node, sessions, ticketsPerSession, ticketCount }) => (
+    cell: (entry) => (
       <GatheringAdminParticipationsTableActionsCell
         gathering={gathering}
-        user={node}
-        sessions={sessions}
-        ticketsPerSession={ticketsPerSession}
-        ticketCount={ticketCount}
+        user={entry.node}
+        listed={entry}
+        ticketCount={entry.ticketCount}
         onActionClicked={onActionClicked}
       />
     ),
@@ -89,12 +88,11 @@ export const InvitedUsersTable = ({ gathering }: InvitedUsersTableProps) => {
       error={error}
       refetch={refetch}
       hasDetail={({ ticketCount }) => ticketCount > 0}
-      renderDetail={({ node, sessions, ticketsPerSession }) => (
+      renderDetail={(entry) => (
         <InvitedUserTicketsList
           gatheringId={gathering.id}
-          user={node}
-          sessions={sessions}
-          ticketsPerSession={ticketsPerSession}
+          user={entry.node}
+          listed={entry}
           onActionClicked={list.setAction}
         />
       )}

@@ -60,7 +60,6 @@ const columnsOf = (
         priceName={ticket.priceName}
         price={ticket.price}
         ticketCount={ticket.ticketCount}
-        paidCount={ticket.paidTicketCount}
         onActionClicked={onActionClicked}
       />
     ),
