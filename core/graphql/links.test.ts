@@ -84,6 +84,34 @@ test("days and moments travel as texts and come back as dates, in inputs, lists 
   });
 });
 
+test("dates are known by their field, whatever the API calls the type, and other content is left alone", async () => {
+  const text = "2024-03-05T10:00:00.000Z";
+  const criteria = (type: string) => ({ __typename: `CriteriaDefinitionRange${type}`, min: text });
+  const { client } = exchange({
+    data: {
+      imports: [{ __typename: "AnyName", createdAt: text, recap: { createdAt: text } }],
+      criteria: [criteria("Date"), criteria("Int")],
+    },
+  });
+  const { data } = await client.query({
+    query: gql`
+      query Imports {
+        imports {
+          createdAt
+          recap
+        }
+        criteria {
+          min
+        }
+      }
+    `,
+  });
+  expect(data).toMatchObject({
+    imports: [{ createdAt: new Date(text), recap: { createdAt: text } }],
+    criteria: [{ min: new Date(new Date(text).setHours(0, 0, 0, 0)) }, { min: text }],
+  });
+});
+
 test("headers tell position, mode, language and client at the moment of sending", async () => {
   const { client, sent } = exchange({ data: { viewer: null } });
   const send = () => client.query({ query: viewerQuery, fetchPolicy: "network-only" });

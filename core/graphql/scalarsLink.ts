@@ -53,7 +53,6 @@ const parseData = (document: DocumentNode, data: Json): Json => {
   }
 
   const parseObject = (selections: SelectionSetNode, source: Json, target: Json): Json => {
-    const scalars = outputScalars[source.__typename as string];
     for (const selection of selections.selections) {
       if (selection.kind === Kind.FRAGMENT_SPREAD) {
         const fragment = fragments.get(selection.name.value);
@@ -63,7 +62,8 @@ const parseData = (document: DocumentNode, data: Json): Json => {
       } else {
         const key = (selection.alias ?? selection.name).value;
         if (!(key in source)) continue;
-        const scalar = scalars?.[selection.name.value];
+        const scalars = outputScalars[selection.name.value];
+        const scalar = typeof scalars === "object" ? scalars[source.__typename as string] : scalars;
         const value = source[key];
         if (scalar) target[key] = parseScalar(scalar, value);
         else if (typeof value === "string" && selection.name.value.endsWith("HTML"))
