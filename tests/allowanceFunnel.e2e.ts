@@ -63,19 +63,17 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
       const { viewer } = await ask(
         page,
         `{ viewer { company { subventionPagination(filter: { name: { search: "Sport for all" } }) {
-          nodes { spendingModes detail categories { totalCount }
+          edges { node { spendingModes detail categories { totalCount }
             ... on SubventionDraft { reimbursementPercentOfAmount canChooseCustomReimbursementPercentOfAmount }
-          } } } } }`,
+          } } } } } }`,
       );
-      expect(viewer.company.subventionPagination.nodes).toMatchObject([
-        {
-          spendingModes: ["APP", "REIMBURSEMENT"],
-          detail: "Sports licence",
-          categories: { totalCount: 2 },
-          reimbursementPercentOfAmount: 33.5,
-          canChooseCustomReimbursementPercentOfAmount: true,
-        },
-      ]);
+      expect(viewer.company.subventionPagination.edges[0].node).toMatchObject({
+        spendingModes: ["APP", "REIMBURSEMENT"],
+        detail: "Sports licence",
+        categories: { totalCount: 2 },
+        reimbursementPercentOfAmount: 33.5,
+        canChooseCustomReimbursementPercentOfAmount: true,
+      });
     },
     await signedInAs("admin"),
   ));

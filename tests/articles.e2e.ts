@@ -58,19 +58,19 @@ const write = async (page: Page) => {
 const meets = async (account: string, id: string) => {
   const { ask } = await askingAs(account);
   const { articlesPagination, viewer, article } = await ask<{
-    articlesPagination: { nodes: { id: string }[] };
+    articlesPagination: { edges: { node: { id: string } }[] };
     viewer: { notificationsPagination: { nodes: { target: { id?: string } | null }[] } };
     article: object | null;
   }>(
     `query ($id: ID!) {
-      articlesPagination { nodes { id } }
+      articlesPagination { edges { node { id } } }
       viewer { notificationsPagination { nodes { target { ... on Article { id } } } } }
       article(articleId: $id) { id }
     }`,
     { id },
   );
   return [
-    articlesPagination.nodes.some((one) => one.id === id),
+    articlesPagination.edges.some(({ node }) => node.id === id),
     viewer.notificationsPagination.nodes.some(({ target }) => target?.id === id),
     article !== null,
   ];
@@ -265,15 +265,15 @@ test("an article and its post are there once, however often answers get lost", a
     },
     options,
   );
-  type Titled = { nodes: { title: string }[] };
+  type Titled = { edges: { node: { title: string } }[] };
   const { articlesPagination, viewer } = await ask<{
     articlesPagination: Titled;
     viewer: { company: { publicationsPagination: Titled } };
-  }>(`{ articlesPagination(take: 50) { nodes { title } }
-    viewer { company { publicationsPagination(take: 50) { nodes { title } } } } }`);
-  for (const { nodes } of [articlesPagination, viewer.company.publicationsPagination])
-    expect(nodes.filter((one) => /wint/i.test(one.title))).toEqual([
-      { title: "The winter market" },
+  }>(`{ articlesPagination(take: 50) { edges { node { title } } }
+    viewer { company { publicationsPagination(take: 50) { edges { node { title } } } } } }`);
+  for (const { edges } of [articlesPagination, viewer.company.publicationsPagination])
+    expect(edges.filter(({ node }) => /wint/i.test(node.title))).toEqual([
+      { node: { title: "The winter market" } },
     ]);
 });
 
@@ -301,9 +301,11 @@ test("a title put back after a save whose answer got lost is saved too", async (
 test("a category that was read before shows what has been deleted and added since", async () => {
   const admin = await askingAs("admin");
   const { articlesPagination } = await admin.ask<{
-    articlesPagination: { nodes: { id: string; title: string; category: { id: string } | null }[] };
-  }>("{ articlesPagination(take: 20) { nodes { id title category { id } } } }");
-  const old = articlesPagination.nodes.find(({ category }) => category)!;
+    articlesPagination: {
+      edges: { node: { id: string; title: string; category: { id: string } | null } }[];
+    };
+  }>("{ articlesPagination(take: 20) { edges { node { id title category { id } } } } }");
+  const old = articlesPagination.edges.find(({ node }) => node.category)!.node;
   await visit(
     `/home/articles/category/${old.category!.id}`,
     async (page) => {

@@ -173,10 +173,10 @@ const creations: Record<string, Creation> = {
       (
         await company(
           page,
-          'subventionPagination(filter: { name: { search: "Climb" } }) { nodes { name } }',
+          'subventionPagination(filter: { name: { search: "Climb" } }) { edges { node { name } } }',
         )
-      ).subventionPagination.nodes,
-    expected: [{ name: "Climbing" }],
+      ).subventionPagination.edges,
+    expected: [{ node: { name: "Climbing" } }],
   },
   "a contact": {
     path: "/admin/company/contacts",

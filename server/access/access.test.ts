@@ -18,7 +18,7 @@ const company = (id: string, selection: string) =>
 const own = "company-lumen";
 const below = "company-lumen-energies";
 const foreign = "company-comptoir-boreal";
-const members = "membershipsPagination(take: 5) { nodes { id contract user { email } } }";
+const members = "membershipsPagination(take: 5) { edges { node { id contract user { email } } } }";
 const userOf = (id: string, selection: string) => `{ user(userId: "${id}") { ${selection} } }`;
 
 test.each<[account: string | null, what: string, query: string, answer: string]>([

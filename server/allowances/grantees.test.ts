@@ -7,9 +7,9 @@ const app = createApp({ instant: true });
 const { ask, headers } = await visit(app, "admin");
 const { data: found } = await ask(
   `{ company(companyId: "company-lumen") {
-    subventionPagination(filter: { name: { search: "Chèque culture" } }) { nodes { id } } } }`,
+    subventionPagination(filter: { name: { search: "Chèque culture" } }) { edges { node { id } } } } }`,
 );
-const subventionId: string = Object(found).company.subventionPagination.nodes[0].id;
+const subventionId: string = Object(found).company.subventionPagination.edges[0].node.id;
 
 const grantees = async (variables: object) => {
   const { data } = await ask(operation("SubventionDetailGrantees"), { subventionId, ...variables });

@@ -26,24 +26,24 @@ const add = async (input: object) => {
   return { id: added?.article.id ?? "", code: errors?.[0]?.extensions.code };
 };
 
-const listed = `{ articlesPagination { nodes { id title archivedAt } } }`;
+const listed = `{ articlesPagination { edges { node { id title archivedAt } } } }`;
 const seen = async ({ ask }: Visitor, id: string) => {
   const { data } = await ask(
     `query ($id: ID!) {
       article(articleId: $id) { id }
-      articlesPagination { nodes { id } }
+      articlesPagination { edges { node { id } } }
       viewer { notificationsPagination { nodes { target { ... on Article { id } } } } }
     }`,
     { id },
   );
   const { article, articlesPagination, viewer } = data as {
     article: object | null;
-    articlesPagination: { nodes: { id: string }[] };
+    articlesPagination: { edges: { node: { id: string } }[] };
     viewer: { notificationsPagination: { nodes: { target: { id?: string } | null }[] } };
   };
   return {
     page: article !== null,
-    list: articlesPagination.nodes.some((one) => one.id === id),
+    list: articlesPagination.edges.some(({ node }) => node.id === id),
     news: viewer.notificationsPagination.nodes.filter(({ target }) => target?.id === id).length,
   };
 };
@@ -90,9 +90,9 @@ test("an archived article is gone for employees, its pin too, and comes back", a
   expect((await seen(admin, id)).list).toBe(false);
   const archive = `{ articlesPagination(filter: {
     archivedAt: { isNot: null }, category: { company: { id: { is: "company-lumen" } } }
-  }) { nodes { id } } }`;
+  }) { edges { node { id } } } }`;
   expect(JSON.stringify((await admin.ask(archive)).data)).toContain(id);
-  expect((await employee.ask(archive)).data).toEqual({ articlesPagination: { nodes: [] } });
+  expect((await employee.ask(archive)).data).toEqual({ articlesPagination: { edges: [] } });
 
   await move("articleUnarchive");
   expect(await seen(employee, id)).toEqual(all);

@@ -32,10 +32,10 @@ const offersOfType = async (type: string): Promise<Found[]> => {
 const page = { take: 6, skip: 0 };
 const [ticket] = await offersOfType("TICKET");
 const campaignId = ticket?.campaignId;
-const selections = await ask("{ campaignSelectionsPagination { nodes { id } } }");
+const selections = await ask("{ campaignSelectionsPagination { edges { node { id } } } }");
 const campaignSelectionId = (
-  selections.data as { campaignSelectionsPagination: { nodes: { id: string }[] } }
-).campaignSelectionsPagination.nodes[0]?.id;
+  selections.data as { campaignSelectionsPagination: { edges: { node: { id: string } }[] } }
+).campaignSelectionsPagination.edges[0]?.node.id;
 
 test.each<[string, object?]>([
   ["CampaignDetails", { campaignId }],
@@ -111,7 +111,7 @@ test("a claimed code is current for its interval, and then the next can be claim
 });
 
 test("another company sees neither our own offers nor our exclusive selections", async () => {
-  const query = `{ campaignPagination(take: 300) { nodes { id hasInternalOffer } } campaignSelectionsPagination(filter: { isExclusive: { is: true } }) { totalCount } }`;
+  const query = `{ campaignPagination(take: 300) { nodes { id hasInternalOffer } } campaignSelectionsPagination(filter: { isExclusive: { is: true } }) { edges { cursor } } }`;
   const own = (await ask(query)).data as {
     campaignPagination: { nodes: { id: string; hasInternalOffer: boolean }[] };
   };
@@ -121,7 +121,7 @@ test("another company sees neither our own offers nor our exclusive selections",
   const { data } = await other.ask(
     `${query.slice(0, -1)} campaign(campaignId: "${internal?.id}") { id } }`,
   );
-  expect(data).toMatchObject({ campaign: null, campaignSelectionsPagination: { totalCount: 0 } });
+  expect(data).toMatchObject({ campaign: null, campaignSelectionsPagination: { edges: [] } });
 });
 
 test("a discount is told in percent only where it is the same for every price", async () => {

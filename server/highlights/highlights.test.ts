@@ -43,13 +43,13 @@ test("an event shows while one can register, and takes no room once that is over
     highlightPagination(filter: { targetType: { in: [GATHERING] } }) {
       nodes { id target { ... on Gathering { id sessionsInfo { maxRegistrationEnd } } } }
     }
-    articlesPagination(take: 30) { nodes { id isHighlighted } }
+    articlesPagination(take: 30) { edges { node { id isHighlighted } } }
   }`);
   const { highlightPagination, articlesPagination } = data as {
     highlightPagination: {
       nodes: { id: string; target: { sessionsInfo: { maxRegistrationEnd: string } } }[];
     };
-    articlesPagination: { nodes: { id: string; isHighlighted: boolean }[] };
+    articlesPagination: { edges: { node: { id: string; isHighlighted: boolean } }[] };
   };
   const [event] = highlightPagination.nodes;
   if (!event) throw new Error("no event is pinned");
@@ -63,7 +63,7 @@ test("an event shows while one can register, and takes no room once that is over
   for (const who of [admin, employee]) expect(await pins(who)).not.toContain(event.id);
 
   const free = 12 - (await pins(admin)).length;
-  const others = articlesPagination.nodes.filter(({ isHighlighted }) => !isHighlighted);
+  const others = articlesPagination.edges.flatMap(({ node }) => (node.isHighlighted ? [] : node));
   expect(others.length).toBeGreaterThan(free);
   const oldest = await pins(admin);
   const pin = (id: string | undefined) =>

@@ -28,8 +28,10 @@ const finders: Record<NewsletterContentType, (db: Database, id: string) => Found
     const record = db.publications.get(id);
     return record && { record, link: { path: `/home/publications/${id}`, label: record.title } };
   },
+  // An e-mail presents allowances of all kinds but those with a fixed price.
   SUBVENTION: (db, id) => {
     const record = db.subventions.get(id);
+    if (record?.__typename === "SubventionFixedPrice") return undefined;
     return record && { record, link: { path: "/advantages", label: record.name } };
   },
 };

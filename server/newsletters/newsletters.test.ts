@@ -114,16 +114,16 @@ test("a mail presents what its reader may open, and nothing else", async () => {
   const allowance = async (name: string) => {
     const { data } = await admin.ask(
       `query ($company: ID!) { company(companyId: $company) {
-        subventionPagination(take: 100) { nodes { id name } } } }`,
+        subventionPagination(take: 100) { edges { node { id name } } } } }`,
       { company: demoCompanyId },
     );
     const { company } = data as {
       company: {
-        subventionPagination: { nodes: { id: string; name: string }[] };
+        subventionPagination: { edges: { node: { id: string; name: string } }[] };
       };
     };
-    const found = company.subventionPagination.nodes.find((one) => one.name === name);
-    return { contentType: "SUBVENTION", contentId: found!.id };
+    const found = company.subventionPagination.edges.find(({ node }) => node.name === name);
+    return { contentType: "SUBVENTION", contentId: found!.node.id };
   };
   const contents = [
     await article("Pour Camille", reader),

@@ -43,10 +43,11 @@ test("the list stays whole, whatever records its notifications are about", async
   const { ask } = await visit(createApp(backend), "admin");
   const { data, errors } = await ask(print(ViewerNotificationsDocument), { take: 100 });
   expect(errors).toBeUndefined();
-  // Allowances of every kind say their name.
+  // Allowances say their name, but for the kinds that a notification can't hold.
   for (const { name } of db.subventions.where(
     ({ companyId, __typename }) =>
-      companyId === admin.companyId && __typename !== "SubventionDraft",
+      companyId === admin.companyId &&
+      !["SubventionDraft", "SubventionFixedPrice"].includes(__typename),
   ))
     expect(JSON.stringify(data)).toContain(JSON.stringify(name));
 });

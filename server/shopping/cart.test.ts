@@ -45,7 +45,7 @@ test("the same article again raises its line, up to ten; another amount is anoth
   };
   const quantities = async () => {
     const answer = await ask(
-      "{ viewer { activeCart { cartItemPagination(take: 9) { nodes { quantity } } } } }",
+      "{ viewer { activeCart { cartItemPagination { nodes { quantity } } } } }",
     );
     const { nodes } = Object(answer.data).viewer.activeCart.cartItemPagination;
     return nodes.map(({ quantity }: any) => quantity).toSorted();

@@ -71,9 +71,9 @@ export const contentOptionLoaders: Record<NewsletterContentType, Load> = {
       query: NewsletterFormContentSelectorModalSubventionsDocument,
       variables: { ...firstOnes, search },
     });
-    return presentEdges(data?.viewer?.company?.subventionPagination).map(({ node }) => ({
-      label: node.name,
-      value: node.id,
-    }));
+    // An e-mail can't hold those with a fixed price.
+    return presentEdges(data?.viewer?.company?.subventionPagination).flatMap(({ node }) =>
+      node.__typename === "SubventionFixedPrice" ? [] : [{ label: node.name, value: node.id }],
+    );
   },
 };
