@@ -54,6 +54,18 @@ test.each([
   expect(engine.root.querySelector("a")?.getAttribute("href")).toBe(link);
 });
 
+test("a pasted table keeps a line for each row, its headings included", () => {
+  const engine = start();
+  engine.clipboard.dangerouslyPasteHTML(`<p>Prices</p><table><caption>By age</caption>
+    <thead>
+      <tr><th>Age</th><th>Price</th></tr>
+    </thead>
+    <tbody>
+      <tr><td>Child</td><td><p>5 €</p></td></tr>
+    </tbody></table>`);
+  expect(engine.getText()).toBe("Prices\nBy age\nAge | Price\nChild | 5 €\n");
+});
+
 test.each([false, true])("Tab leaves the text, also from a list; with Shift: %s", (shiftKey) => {
   const engine = start();
   engine.setContents([{ insert: "Programme" }, { insert: "\n", attributes: { list: "bullet" } }]);

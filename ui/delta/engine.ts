@@ -1,6 +1,7 @@
 import Quill, { Link } from "quill-next";
 import { withScheme } from "../../core/links/withScheme";
 import { youtubeFrame } from "../../core/links/youtubeFrame";
+import { linesFromTables } from "../wysiwyg/linesFromTables";
 
 const allowedAddress = /^(https?:\/\/|mailto:|tel:)./i;
 
@@ -48,6 +49,10 @@ export const createDeltaEngine = (element: HTMLElement, placeholder: string) => 
   });
   // Tab leads on to the next field, as everywhere; the toolbar indents.
   delete engine.keyboard.bindings["Tab"];
+  const { clipboard } = engine;
+  const convert = clipboard.convert.bind(clipboard);
+  clipboard.convert = ({ html = "", text = "" }, marks) =>
+    convert({ html: linesFromTables(html), text }, marks);
   return engine;
 };
 

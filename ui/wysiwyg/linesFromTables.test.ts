@@ -18,6 +18,11 @@ test.each<[what: string, pasted: string, lines: string]>([
     table("<td><p>a</p><p>b</p></td><td>c</td>", "<td></td>", "<td>d</td>"),
     "<div><p>a</p><p>b</p></div><div>c</div><p>d</p>",
   ],
+  [
+    "headings",
+    "<table><thead><tr><th>a</th><th>b</th></tr></thead><tr><td>c</td><td>d</td></tr></table>",
+    "<p>a | b</p><p>c | d</p>",
+  ],
   ["no table", "<p>a</p>", "<p>a</p>"],
 ])("a pasted text with %s", (_what, pasted, lines) => {
   expect(shape(pasted)).toBe(lines);

@@ -24,10 +24,23 @@ const toLine = (row: Element, cells: Element[]) => {
   row.replaceChildren(cell);
 };
 
+/** A block of its own for what the element holds. */
+const toBlock = (element: Element) => {
+  const block = element.ownerDocument.createElement("div");
+  block.append(...element.childNodes);
+  return block;
+};
+
 /** Texts have no tables: without this, the cells of a pasted one would stick together. */
 export const linesFromTables = (html: string): string => {
   if (!/<table/i.test(html)) return html;
   const { body } = new DOMParser().parseFromString(html, "text/html");
+  // What is cleaned next drops a heading row that is marked as one.
+  for (const head of body.querySelectorAll("thead")) head.replaceWith(...head.childNodes);
+  for (const caption of body.querySelectorAll("caption")) {
+    caption.parentElement?.before(toBlock(caption));
+    caption.remove();
+  }
   for (const row of body.querySelectorAll("tr")) {
     const cells = withoutEmptyEnds([...row.children]);
     if (cells.every(isOneLine)) {
@@ -35,11 +48,7 @@ export const linesFromTables = (html: string): string => {
       else row.remove();
       continue;
     }
-    for (const cell of cells) {
-      const block = row.ownerDocument.createElement("div");
-      block.append(...cell.childNodes);
-      cell.append(block);
-    }
+    for (const cell of cells) cell.append(toBlock(cell));
   }
   // eslint-disable-next-line no-restricted-properties -- only read, from a document that runs nothing
   return body.innerHTML;
