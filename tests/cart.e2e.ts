@@ -257,6 +257,10 @@ test("paying twice, in two tabs and after going back, makes one order", async ()
     cartCheckout.url,
     async (page) => {
       const other = await page.context().newPage();
+      // Back before the server has heard of the payment.
+      await other.goto(new URL(`/cart/checkout/${cartId}/success`, page.url()).href);
+      await other.getByRole("heading", { name: "Your payment is being confirmed" }).waitFor();
+      await expectAccessible(other);
       await other.goto(cartCheckout.url);
       await pay(page).dblclick();
       await isPaid(page);

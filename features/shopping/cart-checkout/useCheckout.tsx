@@ -12,6 +12,7 @@ import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { env } from "../../../core/settings/env";
 import { getMangopayParamErrorFields } from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
+import { notePlacedOrder } from "../payment-results/placedOrder";
 import { useCartCheckoutMutation } from "./CartCheckout.generated";
 import { OrderNotice } from "./OrderNotice";
 
@@ -36,6 +37,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
   const attempt = useAttempt();
   const [isBusy, setIsBusy] = useState(false);
   const showOrder = () => {
+    notePlacedOrder(cartId);
     if (loadPage(`/cart/checkout/${cartId}/success`)) return;
     toast.success(<OrderNotice isPlaced />);
     void readShownAnew(client);

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from "react";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
-import { NotFoundPage } from "../../../frame/not-found/NotFoundPage";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
 import { QueryError } from "../../../ui/feedback/QueryError";
-import { DrumImage } from "../../../ui/pictures/pictures";
+import { ClockImage, DrumImage } from "../../../ui/pictures/pictures";
 import { useSearchInsights } from "../../catalog/search-index/useSearchInsights";
 import { usePaymentAcceptedPageQuery } from "./PaymentAcceptedPage.generated";
 import { PaymentResult } from "./PaymentResult";
+import { isPlacedOrder } from "./placedOrder";
 import { purchasedCampaigns } from "./purchasedCampaigns";
 
-/** Says that an order is paid, once the server knows it. */
+/** Says that an order is paid, or will be there once the server knows of its payment. */
 export const PaymentAcceptedPage = ({ orderId }: { orderId: string }) => {
   const { purchasedObjectIds } = useSearchInsights();
   const { data, loading, error, refetch } = usePaymentAcceptedPageQuery({ variables: { orderId } });
@@ -20,10 +20,16 @@ export const PaymentAcceptedPage = ({ orderId }: { orderId: string }) => {
   });
   useEffect(() => report(), [order?.id]);
 
-  if (loading) return <PageLoader />;
-  // An answer that refuses the order won't change; without one, the payment may well have passed.
-  if (!data && !graphqlErrorsOf(error).length)
+  const isPaid = order || isPlacedOrder(orderId);
+  if (loading && !isPaid) return <PageLoader />;
+  // Only an answer tells that the order isn't known yet.
+  if (!isPaid && !data && !graphqlErrorsOf(error).length)
     return <QueryError className="my-auto" onRetry={() => refetch()} />;
-  if (!order) return <NotFoundPage backTo="/orders" />;
-  return <PaymentResult texts="cart.paymentAccepted" imgSrc={DrumImage} to="/orders" />;
+  return (
+    <PaymentResult
+      texts={isPaid ? "cart.paymentAccepted" : "cart.paymentPending"}
+      imgSrc={isPaid ? DrumImage : ClockImage}
+      to="/orders"
+    />
+  );
 };

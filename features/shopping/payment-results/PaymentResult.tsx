@@ -5,7 +5,7 @@ import { Translation } from "../../../ui/text/Translation";
 
 interface PaymentResultProps {
   /** Where its texts stand. */
-  texts: "cart.paymentAccepted" | "cart.paymentRefused";
+  texts: "cart.paymentAccepted" | "cart.paymentPending" | "cart.paymentRefused";
   imgSrc: string;
   /** Where the person goes on. */
   to: "/cart" | "/orders";
