@@ -39,3 +39,18 @@ export const holdAnswer = async (page: Page, operation: string) => {
   });
   return { letGo, done };
 };
+
+/** Puts other data into the server's answers to that operation: what it may say, but doesn't here. */
+export const changeAnswer = (
+  page: Page,
+  operation: string,
+  // oxlint-disable-next-line typescript/no-explicit-any -- data are changed as deep as a journey needs
+  change: (data: any) => void,
+) =>
+  page.route("**/api/**", async (route) => {
+    if (!isFor(route.request(), operation)) return route.fallback();
+    const response = await route.fetch();
+    const json = await response.json();
+    change(json.data);
+    return route.fulfill({ response, json });
+  });

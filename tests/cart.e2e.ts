@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { changeAnswer, loseAnswer } from "./answers";
 import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { comeBack } from "./comeBack";
@@ -213,17 +214,15 @@ test("a cart that another device changed is shown again before it is ordered or 
   );
 });
 
-test("an order whose answer was lost is found again, not placed twice", async () => {
+test("an order whose answer was lost is found again, also before the server knows it or a next cart", async () => {
   const { options, ask, cartId } = await filledCart("admin", [{ from: 500, quantity: 1 }]);
   await visit(
     "/cart",
     async (page) => {
       await page.getByRole("main").getByRole("button", { name: "Confirm my cart" }).click();
-      await page.route("**/graphql*", async (route) => {
-        if (!route.request().postData()?.includes("mutation CartCheckout")) return route.continue();
-        await route.fetch();
-        return route.abort("connectionreset");
-      });
+      await loseAnswer(page, "CartCheckout");
+      await changeAnswer(page, "ViewerCart", ({ viewer }) => (viewer.activeCart = null));
+      await control({ fail: { operation: "PaymentAcceptedPage", code: "order/not-found" } });
       await confirm(page).click();
       await page.getByRole("heading", { name: "Payment validated" }).waitFor();
       const { order } = await ask<{ order: { id: string } }>(
@@ -231,6 +230,8 @@ test("an order whose answer was lost is found again, not placed twice", async ()
         { cartId },
       );
       expect(page.url()).toContain(order.id);
+      await page.goto(new URL("/cart", page.url()).href);
+      await page.getByRole("heading", { name: "Your cart is empty..." }).waitFor();
     },
     options,
   );

@@ -1,6 +1,6 @@
 import { useViewerActiveOrderQuery } from "./Prices.generated";
 
-/** The viewer's cart. The server always keeps one, so it is only ever read. */
+/** The viewer's cart, if there is one. The server makes it, so it is only ever read. */
 export const useActiveCart = () => {
   const { data, refetch } = useViewerActiveOrderQuery();
   /** A cart that was paid on another device is followed by a new one. */

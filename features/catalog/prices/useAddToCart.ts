@@ -51,10 +51,11 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
 
   const send = async ({ variantId, purchase, customAmount, date, holders }: Order) => {
     const { metadata } = offer.product;
-    const addTo = (cart: Awaited<ReturnType<typeof refreshCart>>) =>
+    const cart = await getCart();
+    const addTo = (cartId = "") =>
       addItem({
         variables: {
-          cartId: cart?.id ?? "",
+          cartId,
           productVariantId: variantId,
           discountSubventionId: allowance?.subvention.id,
           input: {
@@ -68,12 +69,14 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
           },
         },
       });
-    const { data } = await addTo(await getCart()).catch(async (error: unknown) => {
+    const { data } = await addTo(cart?.id).catch(async (error: unknown) => {
       if (!hasErrorCode(error, "cart/already-paid")) throw error;
-      return addTo(await refreshCart());
+      return addTo((await refreshCart())?.id);
     });
     const added = data?.cartItemCreate;
     if (!added?.cartItem?.id) throw new Error("No lineitem created");
+    // The header counts what is in the cart that it knows.
+    if (!cart) refetchShown(client, ["ViewerCartButton"]);
     // Its line may have held some before: people are told of what they have just added.
     return { item: { ...added.cartItem, quantity: purchase.quantity }, cart: added.cart };
   };

@@ -18,7 +18,7 @@ import { OrderNotice } from "./OrderNotice";
 
 interface CheckoutOptions {
   cartId: string;
-  /** Reads the cart anew, and gives the id of the one that is active now. */
+  /** Reads the cart anew, and gives the id of the one that is active now, empty when there is none. */
   refreshCart: () => Promise<string | undefined>;
   /** The payment provider wants to know more about the person: the names of its fields. */
   onMissingData: (fields: string[]) => void;

@@ -34,7 +34,8 @@ export const CartPage = ({ proceed = false }: CartPageProps) => {
   );
   const showSkeletons = useDelayed(loading, cartSkeletonDelay);
   // A refresh that fails leaves what was known: the server checks the cart before it is paid.
-  const cart = (data ?? previousData)?.viewer?.activeCart;
+  const viewer = (data ?? previousData)?.viewer;
+  const cart = viewer?.activeCart;
 
   const hasLines = !!cart?.cartItemPagination.totalCount;
 
@@ -48,10 +49,13 @@ export const CartPage = ({ proceed = false }: CartPageProps) => {
           isReady={!loading}
           loading={showSkeletons}
           proceed={proceed}
-          refreshCart={async () => (await refetch()).data?.viewer?.activeCart?.id}
+          refreshCart={async () => {
+            const now = (await refetch()).data?.viewer;
+            return now ? (now.activeCart?.id ?? "") : undefined;
+          }}
         />
       );
-    if (cart)
+    if (viewer)
       return (
         <EmptyState
           className="my-auto py-12"
@@ -80,7 +84,7 @@ export const CartPage = ({ proceed = false }: CartPageProps) => {
   return (
     <>
       <title>{`${t("cart.cart.title")} · Plenvo`}</title>
-      {!hasLines && (cart || !loading) && (
+      {!hasLines && (viewer || !loading) && (
         <h1 className="sr-only max-md:hidden">{t("cart.cart.title")}</h1>
       )}
       <MobileAppHeader title={t("core:components.mobileAppHeader.titles.cart")} backToPrev />
