@@ -27,6 +27,10 @@ export const graphqlErrorsOf = (error: unknown): readonly ApiGraphQLError[] => {
   return [];
 };
 
+/** How the API answers somebody who isn't signed in, when it is asked who is there. */
+export const isSignedOut = ({ name, extensions }: ApiGraphQLError): boolean =>
+  name === "UnauthorizedError" || Boolean(extensions?.code?.startsWith("auth/"));
+
 /** The browser's own error for a request that got no answer. */
 export const isNetworkFailure = (error: unknown): boolean =>
   error instanceof TypeError && /fetch|network|load failed/i.test(error.message);

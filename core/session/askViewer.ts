@@ -1,3 +1,4 @@
+import { isSignedOut } from "../errors/graphqlErrors";
 import { env } from "../settings/env";
 
 interface Viewer {
@@ -15,6 +16,7 @@ const ask = async (): Promise<Viewer | null | undefined> => {
     body: JSON.stringify({ operationName: "WhoIsThere", query }),
   });
   const { data, errors } = await answer.json().catch(() => ({}));
+  if (errors?.some(isSignedOut)) return null;
   return errors?.length ? undefined : data?.viewer;
 };
 

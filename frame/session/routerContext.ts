@@ -1,4 +1,8 @@
-import { graphqlErrorsOf, type ApiGraphQLError } from "../../core/errors/graphqlErrors";
+import {
+  graphqlErrorsOf,
+  isSignedOut,
+  type ApiGraphQLError,
+} from "../../core/errors/graphqlErrors";
 import { maintenanceErrorCode } from "../../core/graphql/errorLink";
 import type { GraphqlClient } from "../../core/graphql/client";
 import type { RootIndexQuery } from "../../core/graphql/RootIndex.generated";
@@ -20,8 +24,8 @@ export interface RouterContext {
   campaignIndexesName: readonly CampaignIndexName[];
 }
 
-const isAnswer = ({ name, extensions }: ApiGraphQLError) =>
-  name === "UnauthorizedError" || extensions?.code === maintenanceErrorCode;
+const isAnswer = (error: ApiGraphQLError) =>
+  isSignedOut(error) || error.extensions?.code === maintenanceErrorCode;
 
 /** Why nothing was learnt of the visitor; that one isn't signed in, or that all is closed, is an answer. */
 export const unansweredBy = (result: { data?: unknown; error?: Error | undefined }) =>
