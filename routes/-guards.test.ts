@@ -15,12 +15,12 @@ const open = async (address: string, switches: Switches = {}) => {
   const { blockUpdateCompany = false, subventions = true, userIntegration = true } = switches;
   const company = {
     id: "company",
-    viewerIsAdmin: true,
     features: { blockUpdateCompany, communication: true, subventions },
     featureConfig: { id: "config", userIntegration: { id: "sync", isEnabled: userIntegration } },
     activeSurvey: null,
   };
-  const viewer = { id: "viewer", company };
+  const roles = [{ permissions: ["backOffice_read_company"] }];
+  const viewer = { id: "viewer", company, companyMembership: { roles } };
   const context = {
     viewer,
     company,

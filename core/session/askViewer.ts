@@ -3,10 +3,13 @@ import { env } from "../settings/env";
 
 interface Viewer {
   id: string;
-  company: { viewerIsAdmin: boolean; viewerIsSuspended: boolean } | null;
+  companyMembership: { roles: { permissions: string[] | null }[] | null } | null;
+  company: { viewerIsSuspended: boolean } | null;
 }
 
-const query = "query WhoIsThere { viewer { id company { id viewerIsAdmin viewerIsSuspended } } }";
+const query = `query WhoIsThere { viewer {
+  id companyMembership { id roles { id permissions } } company { id viewerIsSuspended }
+} }`;
 
 const ask = async (): Promise<Viewer | null | undefined> => {
   const answer = await fetch(env.APP_API_URL_GQL, {

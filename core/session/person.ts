@@ -76,12 +76,15 @@ export const confirmPerson = async () => {
 };
 
 const leaveClosedPages = async () => {
-  const company = (await confirmPerson())?.company;
+  const viewer = await confirmPerson();
   const { pathname } = window.location;
-  if (company?.viewerIsSuspended) {
+  const isAdmin = viewer?.companyMembership?.roles?.some(({ permissions }) =>
+    permissions?.includes("backOffice_read_company"),
+  );
+  if (viewer?.company?.viewerIsSuspended) {
     if (!pathname.startsWith("/suspended"))
       leaveFor("/suspended/orders", i18next.t("common:session.suspended"));
-  } else if (company && !company.viewerIsAdmin && pathname.startsWith("/admin"))
+  } else if (viewer?.company && !isAdmin && pathname.startsWith("/admin"))
     leaveFor("/home", i18next.t("common:session.noAdmin"));
 };
 

@@ -25,8 +25,14 @@ const route = getRouteApi("/_authenticated-layout");
 
 /** The frame of every employee's and administrator's screen. */
 export const AuthenticatedLayout = () => {
-  const { viewer, company, viewerIsImpersonated, algoliaSecuredApiKey, campaignIndexesName } =
-    route.useRouteContext();
+  const {
+    viewer,
+    company,
+    permissions,
+    viewerIsImpersonated,
+    algoliaSecuredApiKey,
+    campaignIndexesName,
+  } = route.useRouteContext();
   const query = useRouterState({
     select: ({ location }) => (location.search as { q?: unknown }).q,
   });
@@ -36,7 +42,7 @@ export const AuthenticatedLayout = () => {
   usePressShield();
   useMountEffect(keepFilesOut);
   const router = useRouter();
-  useMountEffect(() => void fetchSharedParts(router, company.viewerIsAdmin));
+  useMountEffect(() => void fetchSharedParts(router, permissions.has("backOffice_read_company")));
 
   return (
     <TrackingProvider viewer={viewer} company={company}>
