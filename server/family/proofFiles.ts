@@ -108,7 +108,7 @@ export const proofFileResolvers: Resolvers = {
       tellCompany(context, paper);
       paper.status = "PENDING";
       paper.updatedAt = context.now().toISOString();
-      return true;
+      return null;
     },
 
     proofFileUpdate: (_source, { input }: { input: ProofFileUpdateInput }, context) => {

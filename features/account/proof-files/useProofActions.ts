@@ -85,10 +85,7 @@ export const useProofActions = (companyId: string | undefined, kinds: Kinds) => 
     isSent.current = false;
     const proofFileId = await store(toProofInput(values, kinds));
     if (isSent.current) return;
-    await sendForReview(proofFileId, async () => {
-      const { data } = await submitProof({ variables: { proofFileId } });
-      if (!data?.proofFileSubmit) throw new Error("The proof was not sent");
-    });
+    await sendForReview(proofFileId, () => submitProof({ variables: { proofFileId } }));
   };
 
   const leave = () => {
