@@ -153,11 +153,14 @@ test("identity papers are sent once, checked, and sent again once cancelled", as
       await send.click();
       await page.getByText("An unexpected error occurred").waitFor();
       await send.dblclick();
-      await page.getByText("Your documents have been validated.").waitFor();
+      await page.getByText("Your documents are being verified.").waitFor();
       await page.getByText("card.png").first().waitFor({ state: "detached" });
       expect(mutations).toEqual(["UserIdConfirmation", "UserIdConfirmation"]);
       expect(await traces()).not.toMatch(secrets);
 
+      // Decided by now, which the next visit shows.
+      await page.reload();
+      await page.getByText("Your documents have been validated.").waitFor();
       await control({ decide: { id: userId, accept: false } });
       await page.reload();
       await page.getByText("Please resubmit your documents.").waitFor();
@@ -166,7 +169,7 @@ test("identity papers are sent once, checked, and sent again once cancelled", as
       await files.setInputFiles(photo());
       await page.getByText("card.png").waitFor();
       await send.click();
-      await page.getByText("Your documents have been validated.").waitFor();
+      await page.getByText("Your documents are being verified.").waitFor();
     },
     { viewport: phone, ...options },
   );

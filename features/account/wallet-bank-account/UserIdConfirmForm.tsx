@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
-import { MangopayKycDocumentType } from "../../../core/graphql/types.generated";
+import { MangopayKycDocumentType, UserKycStatus } from "../../../core/graphql/types.generated";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { formatFileSize } from "../../../core/texts/formatFileSize";
@@ -8,7 +8,6 @@ import { Base64MultiFilesDropper } from "../../../ui/uploads/Base64MultiFilesDro
 import { draftOf, keepDraft } from "./drafts";
 import { hasByteLengthError } from "./hasByteLengthError";
 import { kycAcceptedFileTypes, kycFileRules } from "./kycFiles";
-import { UserIdConfirmationDocument } from "./userIdConfirmation.generated";
 import {
   useUserIdConfirmationMutation,
   type UserKycStatusFragment,
@@ -24,8 +23,15 @@ export const UserIdConfirmForm = ({ viewer, onSubmit }: UserIdConfirmFormProps) 
   const { t, i18n } = useTranslation(["translation", "errors"]);
   const attempt = useAttempt();
   const [send, { loading }] = useUserIdConfirmationMutation({
-    refetchQueries: [UserIdConfirmationDocument],
-    awaitRefetchQueries: true,
+    // The server may say so only later.
+    update: (cache) =>
+      cache.modify({
+        id: cache.identify(viewer),
+        fields: {
+          kycStatus: (status: UserKycStatus | null) =>
+            status === UserKycStatus.Validated ? status : UserKycStatus.Pending,
+        },
+      }),
   });
 
   const showErrors = (error: unknown) => {
