@@ -165,7 +165,23 @@ test("after a lost answer the steps go on with what is stored, and the recap lea
       await back();
       await page.getByLabel("Benefit Name").fill("Sport");
       await next(page);
-      await page.getByRole("link", { name: "Edit (Period & budget)" }).click();
+      // A draft again: the budget is confirmed anew, though nobody has changed it.
+      for (const step of ["3. What benefit", "4. What do"]) {
+        await heading(page, step);
+        await next(page);
+      }
+      await grantees();
+      await confirm.click();
+      const toBudget = page.getByRole("link", { name: "Edit (Period & budget)" });
+      await toBudget.waitFor();
+      const id = new URL(page.url()).pathname.split("/").at(-1);
+      const { subvention } = await ask(
+        page,
+        "query ($id: ID!) { subvention(subventionId: $id) { state } }",
+        { id },
+      );
+      expect(subvention.state).toBe("CONFIRMED");
+      await toBudget.click();
       await confirm.waitFor();
     },
     await signedInAs("admin"),

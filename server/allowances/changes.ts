@@ -127,7 +127,7 @@ const storeAudience = (
   return audienceId;
 };
 
-/** Without its dates a confirmed allowance is a draft again. */
+/** A change takes the confirmation back. The budget stays, unless its dates are cleared. */
 export const updateAllowance = (
   context: Context,
   id: string,
@@ -135,11 +135,13 @@ export const updateAllowance = (
 ): AllowanceRecord => {
   const known = findOpen(context, id);
   const draft = { ...toDraft(known), ...changesOf(context, input) };
-  const isConfirmed = known.state === "CONFIRMED" && draft.startsAt !== null;
-  if (isConfirmed) checkConfirm(draft, context.now());
+  const hasBudget = known.__typename !== "SubventionDraft" && draft.startsAt !== null;
+  if (hasBudget) checkConfirm(draft, context.now());
   // Last, so that a refusal leaves the audience as it was.
   draft.audienceId = storeAudience(context, known, input);
-  const allowance = context.db.subventions.replace(isConfirmed ? toConfirmed(draft) : draft);
+  const allowance = context.db.subventions.replace(
+    hasBudget ? { ...toConfirmed(draft), state: "DRAFT" } : draft,
+  );
   chooseGrantees(context, allowance);
   return allowance;
 };

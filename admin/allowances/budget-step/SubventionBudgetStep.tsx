@@ -91,7 +91,9 @@ export const SubventionBudgetStep = ({
     if (!subvention) return;
     try {
       const kept = await readKept(changed);
-      if (kept) return onSuccess(kept);
+      if (kept?.state === "CONFIRMED") return onSuccess(kept);
+      // A change to an earlier step may have made it a draft again: what shows here is confirmed anew.
+      if (kept && kept !== subvention && (await showChanged(subvention))) return;
       const { data } = await confirm({
         variables: { subventionId: subvention.id, input: budgetInput(values) },
       });
