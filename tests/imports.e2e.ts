@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 
 /** 2,000 people as a payroll office lists them; the first 30 have something wrong. */
-const payrollFile = () => {
+const payrollFile = (heading: string[] = []) => {
   const text = (value: string) => ({ value });
   const day = (value: Date) => ({ value, type: Date, format: "dd/mm/yyyy" });
   const titles = [
@@ -34,7 +34,7 @@ const payrollFile = () => {
     text(`B${i}`),
   ]);
   return writeXlsxFile([
-    [text("Effectifs de novembre"), ...titles.slice(1).map(() => null)],
+    ...heading.map((line) => [text(line), ...titles.slice(1).map(() => null)]),
     titles.map(text),
     ...people,
   ]).toBuffer();
@@ -86,6 +86,10 @@ test("a payroll file: columns matched, bad rows named, all others in the list", 
       await page.getByRole("button", { name: "Add new users" }).click();
       await expectAccessible(page);
       await page.getByRole("button", { name: "Go on" }).click();
+      await send(page, "export.xlsx", await payrollFile(["Effectifs de novembre"]));
+      await page.getByText("The column titles must be on the first line of the file.").waitFor();
+      await expectAccessible(page);
+      await page.getByRole("button", { name: /export.xlsx/ }).click();
       await send(page, "paie.xlsx", file);
       await page.getByText("2,000 users in the file").waitFor();
       await expectAccessible(page);

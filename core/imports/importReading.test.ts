@@ -3,14 +3,15 @@ import writeXlsxFile from "write-excel-file/node";
 import english from "../../public/locales/en/usersImport.json";
 import french from "../../public/locales/fr/usersImport.json";
 import { bestMatch } from "./bestMatch";
-import { toImportTable } from "./importTable";
+import { titlesAt, toImportTable } from "./importTable";
 import { toInputHeaders } from "./inputHeaders";
 import { normalizeHeaderKey } from "./normalizeHeaderKey";
 import { readRows } from "./readRows";
 
 const read = async (name: string, content: string | Uint8Array) => {
   const bytes = typeof content === "string" ? new TextEncoder().encode(content) : content;
-  const table = toImportTable(await readRows(name, new Uint8Array(bytes).buffer));
+  const rows = await readRows(name, new Uint8Array(bytes).buffer);
+  const table = toImportTable(rows, titlesAt(rows));
   return { ...table, headers: toInputHeaders(table) };
 };
 
@@ -77,7 +78,7 @@ test("a template's keys are no person; samples skip what is empty", async () => 
   expect((await read("a.csv", "Prénom,Mail\nEmail, email\n")).rows).toHaveLength(1);
 });
 
-test("lines above the titles are skipped, days stay days and guarded texts are plain again", async () => {
+test("titles are found below other lines, days stay days and guarded texts are plain again", async () => {
   const day = new Date(Date.UTC(1990, 11, 31));
   const text = (value: string) => ({ value });
   const file = await writeXlsxFile([

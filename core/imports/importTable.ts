@@ -24,16 +24,15 @@ const knownTitles = (row: CellValue[]) =>
  * Where the column titles stand: in the first line that isn't empty, unless lines with a single text,
  * such as the name of the sheet, come before a row of titles that we know.
  */
-const titlesAt = (rows: CellValue[][]): number => {
+export const titlesAt = (rows: CellValue[][]): number => {
   const first = rows.slice(0, 10).findIndex((row) => row.filter(isFilled).length > 1);
   return first > 0 && knownTitles(rows[first] ?? []) > 1
     ? first
     : rows.findIndex((row) => row.some(isFilled));
 };
 
-/** Tells titles from people. Empty lines are nobody. */
-export const toImportTable = (rows: CellValue[][]): ImportTable => {
-  const top = titlesAt(rows);
+/** Tells titles from people. Empty lines are nobody. An import takes the first line for the titles. */
+export const toImportTable = (rows: CellValue[][], top = 0): ImportTable => {
   const titles = rows[top];
   if (!titles) throw new Error("No headers found in file");
   const isTechnical = ({ index, cells }: ImportRow) =>

@@ -15,6 +15,8 @@ export interface ImportFileContent {
   inputHeaders: InputHeader[];
   /** How many people the file holds. */
   rowsNumber: number;
+  /** The titles aren't in the first line, where an import looks for them. */
+  hasLinesAbove: boolean;
 }
 
 const labelOf = (title: CellValue, column: number) =>

@@ -50,7 +50,7 @@ export const ImportFileStep = ({
   const [isChecked, setIsChecked] = useState(false);
   const schema = importFileStepSchema({
     required: t("required"),
-    noDataToImport: t(values.isOldWorkbook ? "oldWorkbook" : "noDataToImport"),
+    noDataToImport: t(values.refusal ?? "noDataToImport"),
   });
   const { file, rowsNumber } = values;
   const error =

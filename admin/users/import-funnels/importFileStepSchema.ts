@@ -4,8 +4,8 @@ export interface ImportFileStepValues {
   file: File | null;
   /** How many people were found in it; 0 when it can't be read. */
   rowsNumber: number | null;
-  /** It has to be saved in today's format first. */
-  isOldWorkbook?: boolean;
+  /** What has to be changed in it first. */
+  refusal?: "linesAbove" | "oldWorkbook";
 }
 
 export const importFileStepSchema = (texts: { required: string; noDataToImport: string }) =>

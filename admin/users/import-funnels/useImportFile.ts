@@ -13,9 +13,9 @@ export const useImportFile = (held: ImportFileStepValues) => {
 
   const read = async (file: File): Promise<ImportFileStepValues> => {
     try {
-      if (await isOldWorkbook(file)) return { file, rowsNumber: 0, isOldWorkbook: true };
-      const { rowsNumber } = await getInputHeadersFromFile(file);
-      return { file, rowsNumber };
+      if (await isOldWorkbook(file)) return { file, rowsNumber: 0, refusal: "oldWorkbook" };
+      const { rowsNumber, hasLinesAbove } = await getInputHeadersFromFile(file);
+      return hasLinesAbove ? { file, rowsNumber: 0, refusal: "linesAbove" } : { file, rowsNumber };
     } catch {
       return { file, rowsNumber: 0 };
     }

@@ -1,12 +1,18 @@
-import { toImportTable } from "../../../core/imports/importTable";
+import { titlesAt, toImportTable } from "../../../core/imports/importTable";
 import { toInputHeaders, type ImportFileContent } from "../../../core/imports/inputHeaders";
 import { readRows } from "../../../core/imports/readRows";
 
 export type WorkerAnswer = { content: ImportFileContent } | { error: string };
 
 const read = async (file: File): Promise<ImportFileContent> => {
-  const table = toImportTable(await readRows(file.name, await file.arrayBuffer()));
-  return { inputHeaders: toInputHeaders(table), rowsNumber: table.rows.length };
+  const rows = await readRows(file.name, await file.arrayBuffer());
+  const top = titlesAt(rows);
+  const table = toImportTable(rows, top);
+  return {
+    inputHeaders: toInputHeaders(table),
+    rowsNumber: table.rows.length,
+    hasLinesAbove: top > 0,
+  };
 };
 
 // Only the titles go back to the page: the people stay where the file is.
