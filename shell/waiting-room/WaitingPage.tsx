@@ -35,7 +35,7 @@ export const WaitingPage = ({ metrics, lastSeenAt, joinedAt, userId }: WaitingRo
         </Text>
         <div className="rounded-xl bg-white p-5 shadow-sm">
           {lastSeenAt && <Text bold>{t("metrics.updatedAt", { updatedAt: lastSeenAt })}</Text>}
-          {position !== undefined && <Text>{t("metrics.position", { position })}</Text>}
+          {typeof position === "number" && <Text>{t("metrics.position", { position })}</Text>}
           {joinedAt && <Text>{t("metrics.joinedAt", { joinedAt })}</Text>}
           {userId && (
             <Text type="note" className="mt-2 wrap-anywhere text-neutral-medium">

@@ -60,6 +60,18 @@ test("holds back while told so, reports each answer, and lets in again", async (
   expect(isLetIn()).toBe(true);
 });
 
+test("holds back whom the service can't say more to", async () => {
+  const nothing = { position: null, waitTime: null, refreshIntervalInSeconds: null };
+  const answer = { userId: null, joinedAt: null, lastSeenAt: null };
+  await enter(
+    () => Response.json({ status: "waiting", ...answer, metrics: nothing }),
+    () => Response.json({ status: "waiting", ...answer, metrics: null }),
+  );
+  expect(isLetIn()).toBe(false);
+  await pass(10);
+  expect(isLetIn()).toBe(false);
+});
+
 test("follows the pace that it is given, and falls back to ten seconds", async () => {
   const thirty = waitingFor(30);
   await enter(thirty, thirty, waitingFor());

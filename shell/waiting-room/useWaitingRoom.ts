@@ -6,7 +6,7 @@ const defaultInterval = 10;
 /** The last answer of the waiting room, asked again at the pace that it sets. */
 export const useWaitingRoom = () => {
   const [status, setStatus] = useState<WaitingRoomStatus>();
-  const interval = status?.metrics?.refreshIntervalInSeconds;
+  const interval = status?.metrics?.refreshIntervalInSeconds ?? undefined;
   const isStarted = useRef(false);
   // Whether the last answer was asked for out of turn.
   const wasExtra = useRef(false);

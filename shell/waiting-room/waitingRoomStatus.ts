@@ -6,14 +6,14 @@ import { env } from "../../core/settings/env";
 
 const answer = z.looseObject({
   status: z.string(),
-  userId: z.optional(z.string()),
-  joinedAt: z.optional(z.string()),
-  lastSeenAt: z.optional(z.string()),
-  metrics: z.optional(
+  userId: z.nullish(z.string()),
+  joinedAt: z.nullish(z.string()),
+  lastSeenAt: z.nullish(z.string()),
+  metrics: z.nullish(
     z.looseObject({
-      position: z.optional(z.number()),
-      waitTime: z.optional(z.number()),
-      refreshIntervalInSeconds: z.optional(z.number()),
+      position: z.nullish(z.number()),
+      waitTime: z.nullish(z.number()),
+      refreshIntervalInSeconds: z.nullish(z.number()),
     }),
   ),
 });
