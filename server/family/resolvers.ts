@@ -33,8 +33,10 @@ export const familyResolvers: Resolvers = {
       db.users.get(rejectedById) ?? null,
     proofsPagination: ({ proofIds }: BeneficiaryRecord, _args, { db }) =>
       pageOf(filesOf(db, proofIds)),
-    proofFiles: ({ id }: BeneficiaryRecord, _args, { db }) =>
-      db.proofFiles.where(({ beneficiaryId }) => beneficiaryId === id),
+    proofFiles: ({ id }: BeneficiaryRecord, _args, { db }) => {
+      const papers = db.proofFiles.where(({ beneficiaryId }) => beneficiaryId === id);
+      return papers.length ? papers : null;
+    },
   },
 
   ProofFile: {

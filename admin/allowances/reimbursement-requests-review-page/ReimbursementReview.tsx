@@ -65,7 +65,9 @@ export const ReimbursementReview = ({
       >
         <ReimbursementDecisionNotice {...reimbursement} />
       </div>
-      {proofs.nodes.length > 0 && <ReimbursementDetailProofs id={id} proofs={proofs.nodes} />}
+      {proofs && proofs.nodes.length > 0 && (
+        <ReimbursementDetailProofs id={id} proofs={proofs.nodes} />
+      )}
       <ReimbursementDetailAmounts
         totalAmount={totalAmount}
         reimbursementAmount={reimbursementAmount}

@@ -15,7 +15,7 @@ export const BeneficiaryCardHeader = ({ beneficiary }: { beneficiary: ReviewedBe
     keyPrefix: "userProfile.sections.beneficiaries.BeneficiaryCardHeader",
   });
   const { firstName, lastName, status, relationship, birthDate, proofFiles } = beneficiary;
-  const certificate = proofFiles.find(
+  const certificate = proofFiles?.find(
     ({ status: outcome, proofFileCompanyConfig }) =>
       outcome === "APPROVED" && proofFileCompanyConfig.name === "schoolCertificate",
   );

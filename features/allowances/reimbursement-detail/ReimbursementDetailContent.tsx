@@ -82,7 +82,7 @@ export const ReimbursementDetailContent = ({
         </div>
       </header>
       <ReimbursementDetailStatus reimbursement={reimbursement} />
-      <ReimbursementDetailProofs id={id} proofs={proofs.nodes} />
+      {proofs && <ReimbursementDetailProofs id={id} proofs={proofs.nodes} />}
       {totalAmount !== 0 && reimbursementAmount !== 0 && (
         <ReimbursementDetailAmounts
           totalAmount={totalAmount}

@@ -23,7 +23,7 @@ export const ReimbursementDetailProofs = ({ id, proofs }: ReimbursementDetailPro
     fetchPolicy: "network-only",
     pollInterval,
   });
-  const files = data?.subventionReimbursementRequest?.proofs.nodes;
+  const files = data?.subventionReimbursementRequest?.proofs?.nodes;
   return (
     <section>
       <ReimbursementLegend>{t("ReimbursementDetail.bill")}</ReimbursementLegend>

@@ -62,7 +62,7 @@ export const useSendReimbursement = (
     const query = SentReimbursementsDocument;
     const { data } = await client.query({ query, fetchPolicy: "no-cache" });
     return data?.subventionReimbursementRequestPagination.nodes.find(({ proofs }) =>
-      proofs.nodes.some(({ id }) => proofIds.includes(id)),
+      proofs?.nodes.some(({ id }) => proofIds.includes(id)),
     );
   };
 
