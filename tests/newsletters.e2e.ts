@@ -129,7 +129,7 @@ test("Enter takes the content that was typed, and none of those listed before", 
       // With nothing to take yet it doesn't send the form either.
       await page.keyboard.press("Enter");
       expect(await page.locator("[role=combobox][aria-expanded=true]").count()).toBe(1);
-      // Too old for the first list.
+      // Too old for the first page.
       await page.keyboard.type("petanque");
       await page.keyboard.press("Enter");
       await page.getByRole("option", { name: "Résultats du tournoi de pétanque" }).waitFor();

@@ -11,22 +11,35 @@ import {
   NewsletterFormContentSelectorModalSubventionsDocument,
 } from "./NewsletterContentCards.generated";
 
-const firstOnes = { take: 25, skip: 0 };
+const pageSize = 25;
+const firstOnes = { take: pageSize, skip: 0 };
 
-/**
- * The server doesn't search documents and posts by their names: all come then, which is more than the
- * cache may hold of them.
- */
-const toSearch = (search: string) =>
-  search
-    ? { variables: { take: 1000, skip: 0 }, fetchPolicy: "network-only" as const }
-    : { variables: firstOnes };
+interface Page {
+  totalCount: number;
+  options: SelectOption[];
+}
 
 const plain = (text: string) => stripAccents(text).toLowerCase().trim();
 
-const matching = (options: SelectOption[], search: string) => {
+let latest: object | undefined;
+
+/**
+ * The server doesn't search documents and posts by their names: they are read page after page until
+ * enough match. A newer search ends an older one.
+ */
+const findByName = async (search: string, readPage: (skip: number) => Promise<Page>) => {
+  const own = (latest = {});
   const wanted = plain(search);
-  return options.filter(({ label }) => plain(label).includes(wanted)).slice(0, firstOnes.take);
+  const found: SelectOption[] = [];
+  let skip = 0;
+  let totalCount: number;
+  do {
+    const page = await readPage(skip);
+    found.push(...page.options.filter(({ label }) => plain(label).includes(wanted)));
+    ({ totalCount } = page);
+    skip += pageSize;
+  } while (wanted && own === latest && found.length < pageSize && skip < totalCount);
+  return found.slice(0, pageSize);
 };
 
 type Load = (client: ApolloClient, search: string) => Promise<SelectOption[]>;
@@ -39,33 +52,40 @@ export const contentOptionLoaders: Record<NewsletterContentType, Load> = {
       variables: { ...firstOnes, search },
     });
     return listedEdges(data?.articlesPagination)
-      .slice(0, firstOnes.take)
+      .slice(0, pageSize)
       .map(({ node }) => ({ label: node.title, value: node.id }));
   },
-  COMPANY_DOCUMENT: async (client, search) => {
-    const { data } = await client.query({
-      query: NewsletterFormContentSelectorModalCompanyDocumentsDocument,
-      ...toSearch(search),
-    });
-    const documents = presentEdges(data?.viewer?.company?.companyDocumentsPagination);
-    return matching(
-      documents.flatMap(({ node }) =>
-        node.name?.trim() ? [{ label: node.name, value: node.id }] : [],
-      ),
-      search,
-    );
-  },
-  PUBLICATION: async (client, search) => {
-    const { data } = await client.query({
-      query: NewsletterFormContentSelectorModalPublicationsDocument,
-      ...toSearch(search),
-    });
-    const posts = presentEdges(data?.viewer?.company?.publicationsPagination);
-    return matching(
-      posts.map(({ node }) => ({ label: node.title ?? "", value: node.id })),
-      search,
-    );
-  },
+  COMPANY_DOCUMENT: (client, search) =>
+    findByName(search, async (skip) => {
+      const { data } = await client.query({
+        query: NewsletterFormContentSelectorModalCompanyDocumentsDocument,
+        variables: { take: pageSize, skip },
+        fetchPolicy: "no-cache",
+      });
+      const documents = data?.viewer?.company?.companyDocumentsPagination;
+      return {
+        totalCount: documents?.totalCount ?? 0,
+        options: presentEdges(documents).flatMap(({ node }) =>
+          node.name?.trim() ? [{ label: node.name, value: node.id }] : [],
+        ),
+      };
+    }),
+  PUBLICATION: (client, search) =>
+    findByName(search, async (skip) => {
+      const { data } = await client.query({
+        query: NewsletterFormContentSelectorModalPublicationsDocument,
+        variables: { take: pageSize, skip },
+        fetchPolicy: "no-cache",
+      });
+      const posts = data?.viewer?.company?.publicationsPagination;
+      return {
+        totalCount: posts?.totalCount ?? 0,
+        options: presentEdges(posts).map(({ node }) => ({
+          label: node.title ?? "",
+          value: node.id,
+        })),
+      };
+    }),
   SUBVENTION: async (client, search) => {
     const { data } = await client.query({
       query: NewsletterFormContentSelectorModalSubventionsDocument,
