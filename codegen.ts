@@ -17,7 +17,8 @@ const enumValues = {
 } as const;
 
 const config: CodegenConfig = {
-  schema: "server/schema.graphql",
+  // An API's own schema, as a file or its address, tells more than what the local backend promises.
+  schema: process.env.API_SCHEMA || "server/schema.graphql",
   documents: ["{core,ui,frame,shell,features,admin,routes}/**/*.graphql"],
   generates: {
     "core/graphql/types.generated.ts": {

@@ -31,7 +31,9 @@ const filesIn = (places) =>
   );
 
 const fingerprint = () => {
-  const hash = createHash("sha256");
+  const { API_SCHEMA = "" } = process.env;
+  const hash = createHash("sha256").update(`${API_SCHEMA}\0`);
+  if (existsSync(API_SCHEMA)) hash.update(readFileSync(API_SCHEMA));
   for (const file of filesIn(folders).filter(isSource).toSorted())
     hash.update(`${file}\0`).update(readFileSync(file));
   return hash.digest("hex");

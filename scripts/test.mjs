@@ -2,6 +2,9 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { installPackages, provideBrowser, run } from "./install.mjs";
 
+// All tests speak to the local backend.
+delete process.env.API_SCHEMA;
+
 installPackages();
 const CHROMIUM = provideBrowser();
 

@@ -26,7 +26,6 @@ export const typePolicies: TypePolicies = {
   GatheringSession: {
     fields: { prices: replaceListPolicy(), viewerRegistrations: replaceListPolicy() },
   },
-  GatheringSessionRegistration: { fields: { tickets: replaceListPolicy() } },
   Campaign: { fields: { offersPagination: bySkip } },
   CampaignSelection: { fields: { campaignPagination: byPage } },
   Brand: { fields: { offersPagination: bySkip } },

@@ -33,16 +33,8 @@ export const QuestionCategoryItem = ({
   const { id, name, description, isActive, targetEmail } = questionCategory;
 
   const toggle = async () => {
-    const changed = { ...questionCategory, isActive: !isActive };
     const answer = await update({
       variables: { questionCategoryId: id, input: { isActive: !isActive } },
-      // The switch moves at once, and back when it fails.
-      optimisticResponse: {
-        questionCategoryUpdate: {
-          __typename: "QuestionCategoryUpdateOutput",
-          questionCategory: changed,
-        },
-      },
     }).catch(() => undefined);
     if (answer?.data?.questionCategoryUpdate)
       toast.success(isActive ? t("deactivated") : t("activated"));
@@ -56,7 +48,8 @@ export const QuestionCategoryItem = ({
   return (
     <div className="flex items-center gap-4 py-4">
       <Toggle
-        checked={isActive}
+        // It moves at once, and back when that fails.
+        checked={loading ? !isActive : isActive}
         aria-label={name}
         onChange={() => loading || void attempt(toggle)}
       />
