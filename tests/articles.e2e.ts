@@ -194,32 +194,52 @@ test("a hostile article shows its text and runs nothing, neither read nor edited
 test("what another has changed meanwhile stays, and a text isn't replaced unasked", async () => {
   const { ask, options } = await askingAs("admin");
   const id = "article-canteen";
-  const editAsThomas = (input: object) =>
+  const { article } = await ask<{
+    article: { cover: { id: string }; attachmentsPagination: { nodes: { id: string }[] } };
+  }>(
+    "query ($id: ID!) { article(articleId: $id) { cover { id } attachmentsPagination { nodes { id } } } }",
+    { id },
+  );
+  const editAsThomas = (title: string, contentHTML: string) =>
     ask(
       `mutation ($id: ID!, $input: ArticleEditInput!) {
         articleEdit(articleId: $id, input: $input) { article { id } } }`,
-      { id, input },
+      {
+        id,
+        input: {
+          title,
+          contentHTML,
+          coverId: article.cover.id,
+          selectionMode: "MANUAL",
+          usersArgsFilter: { search: "employee@demo.example" },
+        },
+      },
     );
   await visit(
     `/admin/relation/articles/edit/${id}`,
     async (page) => {
       await editorOf(page).waitFor();
-      await editAsThomas({
-        contentHTML: "<p>Written by Thomas</p>",
-        selectionMode: "MANUAL",
-        usersArgsFilter: { search: "employee@demo.example" },
-      });
+      await editAsThomas("Canteen", "<p>Written by Thomas</p>");
+      await ask(
+        `mutation ($id: ID!, $input: ArticleRemoveAttachmentInput!) {
+          articleRemoveAttachment(articleId: $id, input: $input) { article { id } } }`,
+        { id, input: { attachmentIds: [article.attachmentsPagination.nodes[0]?.id] } },
+      );
       const update = page.getByRole("button", { name: "Update article" });
-      await page.getByLabel("Title").fill("The canteen");
+      await page.locator("input#attachments").setInputFiles(pdf("Map.pdf"));
+      await page.getByRole("button", { name: "Open Map.pdf" }).waitFor();
       await update.click();
-      await page.getByRole("heading", { name: "The canteen" }).waitFor();
+      await page.getByRole("heading", { name: "Canteen" }).waitFor();
       await page.getByText("Written by Thomas").waitFor();
+      await expect
+        .poll(() => attachmentsOf(page).allInnerTexts())
+        .toEqual([expect.stringContaining("Allergènes"), expect.stringContaining("Map")]);
 
       await page.goto(page.url().replace("articles/", "articles/edit/"));
       await editorOf(page).fill("Written by Nadia");
-      await editAsThomas({ contentHTML: "<p>Corrected by Thomas</p>" });
+      await editAsThomas("The canteen", "<p>Corrected by Thomas</p>");
       await update.click();
-      await page.getByText("Somebody else has changed this text meanwhile.").waitFor();
+      await page.getByText("changed meanwhile: Content of the article.").waitFor();
       const reader = await askingAs("employee");
       expect(
         await reader.ask("query ($id: ID!) { article(articleId: $id) { contentHTML } }", { id }),

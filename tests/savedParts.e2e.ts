@@ -96,6 +96,23 @@ const screens: Record<string, Screen> = {
       homeCustomisation: { welcomeMessagePrepend: "Salut" },
     },
   },
+  "a post": {
+    path: "/admin/feed/update/publication-run",
+    meanwhile: () =>
+      `publicationEdit(publicationId: "publication-run", input: { title: "Run",
+        descriptionHTML: "<p>On Sunday</p>", selectionMode: ALL, usersArgsFilter: {} }) {
+        publication { id } }`,
+    change: ["Title", "Running"],
+    save: "Update publication",
+    stored: async (page) =>
+      (
+        await ask(
+          page,
+          '{ publication(publicationId: "publication-run") { title descriptionHTML } }',
+        )
+      ).publication,
+    expected: { title: "Running", descriptionHTML: "<p>On Sunday</p>" },
+  },
   "a contact": {
     path: "/admin/company/contacts",
     open: async (page) => {

@@ -17,10 +17,12 @@ beforeEach(async () => {
 
 const only = (email: string) => ({ selectionMode: "MANUAL", usersArgsFilter: { search: email } });
 
+const texts = { title: " Une fête ", contentHTML: "<p>Bientôt !</p>" };
+
 const add = async (input: object) => {
   const { data, errors } = await admin.ask(
     `mutation ($input: ArticleAddInput!) { articleAdd(input: $input) { article { id category { id } } } }`,
-    { input: { title: " Une fête ", contentHTML: "<p>Bientôt !</p>", ...input } },
+    { input: { ...texts, ...input } },
   );
   const added = data?.articleAdd as { article: { id: string } } | null;
   return { id: added?.article.id ?? "", code: errors?.[0]?.extensions.code };
@@ -57,15 +59,21 @@ test("an article reaches its audience and nobody else, as the audience changes",
   expect(await seen(colleague, id)).toEqual(nothing);
   expect(await seen(stranger, id)).toEqual(nothing);
 
-  const edit = `mutation ($id: ID!, $input: ArticleEditInput!) {
-    articleEdit(articleId: $id, input: $input) { article { title cohort { metadata { selectionMode } } } } }`;
-  const answer = await admin.ask(edit, { id, input: only("new@demo.example") });
+  const { data } = await admin.ask('{ article(articleId: "article-canteen") { cover { id } } }');
+  const { article } = data as { article: { cover: { id: string } } };
+  const edit = (audience: object) =>
+    admin.ask(
+      `mutation ($id: ID!, $input: ArticleEditInput!) {
+        articleEdit(articleId: $id, input: $input) { article { title cohort { metadata { selectionMode } } } } }`,
+      { id, input: { ...texts, coverId: article.cover.id, ...audience } },
+    );
+  const answer = await edit(only("new@demo.example"));
   expect(answer.data?.articleEdit).toEqual({
     article: { title: "Une fête", cohort: { metadata: { selectionMode: "MANUAL" } } },
   });
   expect(await seen(employee, id)).toEqual(nothing);
   expect(await seen(colleague, id)).toEqual(all);
-  await admin.ask(edit, { id, input: { selectionMode: "ALL", usersArgsFilter: {} } });
+  await edit({ selectionMode: "ALL", usersArgsFilter: {} });
   expect(await seen(employee, id)).toEqual(all);
   expect(await seen(colleague, id)).toEqual(all);
 });

@@ -20,10 +20,9 @@ const ownArticle = (context: Context, id: string): ArticleRecord => {
   return article;
 };
 
-const checkContent = (context: Context, { title, contentHTML, coverId }: ArticleEditInput) => {
-  if (title != null && !title.trim()) throw validationError({ title: "isNotEmpty" });
-  if (contentHTML != null && !contentHTML.trim())
-    throw validationError({ contentHTML: "isNotEmpty" });
+const checkContent = (context: Context, { title, contentHTML, coverId }: ArticleAddInput) => {
+  if (!title.trim()) throw validationError({ title: "isNotEmpty" });
+  if (!contentHTML.trim()) throw validationError({ contentHTML: "isNotEmpty" });
   checkOwnPicture(context, coverId);
 };
 
@@ -76,18 +75,14 @@ export const editArticle = (
   input: ArticleEditInput,
 ): ArticleRecord => {
   const article = ownArticle(context, id);
-  const { title, contentHTML, coverId, categoryId } = input;
   checkContent(context, input);
-  const changes: Partial<ArticleRecord> = {
-    ...(title != null && { title: title.trim() }),
-    ...(contentHTML != null && { contentHTML }),
-    ...(coverId !== undefined && { coverId }),
-    ...(categoryId !== undefined && {
-      categoryId: categoryIn(context, article.companyId, categoryId),
-    }),
-  };
   changeAudience(context.db, article.audienceId, input);
-  const changed = change(context, id, changes);
+  const changed = change(context, id, {
+    title: input.title.trim(),
+    contentHTML: input.contentHTML,
+    coverId: input.coverId,
+    categoryId: categoryIn(context, article.companyId, input.categoryId),
+  });
   retellArticle(context.db, changed, input);
   if (!changed.archivedAt) announce(context, "ARTICLE_PUBLISHED", changed);
   return changed;

@@ -32,11 +32,10 @@ const ownPublication = (context: Context, id: string): PublicationRecord => {
 
 const checkContent = (
   context: Context,
-  { title, descriptionHTML, coverId }: PublicationEditInput,
+  { title, descriptionHTML, coverId }: Partial<PublicationEditInput>,
 ) => {
-  if (title != null && !title.trim()) throw validationError({ title: "isNotEmpty" });
-  if (descriptionHTML != null && !descriptionHTML.trim())
-    throw validationError({ descriptionHTML: "isNotEmpty" });
+  if (!title?.trim()) throw validationError({ title: "isNotEmpty" });
+  if (descriptionHTML?.trim() === "") throw validationError({ descriptionHTML: "isNotEmpty" });
   checkOwnPicture(context, coverId);
 };
 
@@ -109,8 +108,8 @@ export const editPublication = (
   checkContent(context, input);
   if (audienceId) changeAudience(context.db, audienceId, input);
   const changed = context.db.publications.update(id, {
-    ...(title != null && { title: title.trim() }),
-    ...(descriptionHTML != null && { descriptionHTML }),
+    title: title.trim(),
+    descriptionHTML,
     ...(coverId !== undefined && { coverId }),
   });
   tell(context, changed);

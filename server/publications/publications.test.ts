@@ -26,12 +26,14 @@ beforeEach(async () => {
 
 const only = (email: string) => ({ selectionMode: "MANUAL", usersArgsFilter: { search: email } });
 
+const texts = { title: " Une fête ", descriptionHTML: "<p>Bientôt !</p>" };
+
 const add = async (input: object, place: object = {}) => {
   const { data, errors } = await admin.ask(
     `mutation ($input: PublicationAddInput!, $targetId: ID, $targetType: PublicationTargetType) {
       publicationAdd(companyId: "${lumen}", input: $input, targetId: $targetId, targetType: $targetType) {
         publication { id } } }`,
-    { input: { title: " Une fête ", descriptionHTML: "<p>Bientôt !</p>", ...input }, ...place },
+    { input: { ...texts, ...input }, ...place },
   );
   const added = data?.publicationAdd as { publication: { id: string } } | null;
   return { id: added?.publication.id ?? "", code: errors?.[0]?.extensions.code };
@@ -89,7 +91,10 @@ test("a post is a draft until it is published, then reaches its audience and nob
   const again = await employee.ask("mutation { publicationsRead { count } }");
   expect(again.data?.publicationsRead).toEqual({ count: 0 });
 
-  await change("PublicationUpdateViewQueryUpdatePublication", id, only("new@demo.example"));
+  await change("PublicationUpdateViewQueryUpdatePublication", id, {
+    ...texts,
+    ...only("new@demo.example"),
+  });
   expect(await idsIn(employee)).not.toContain(id);
   expect(await idsIn(colleague)).toContain(id);
   expect(await newsOf(colleague, id)).toHaveLength(1);
@@ -123,7 +128,13 @@ test("the post about an article follows it: changed, archived, deleted", async (
   const run = (field: string, input = "") =>
     admin.ask(`mutation { ${field}(articleId: "${article.id}" ${input}) { article { id } } }`);
 
-  await run("articleEdit", `input: { title: "Marché de printemps" }`);
+  const canteen = await admin.ask('{ article(articleId: "article-canteen") { cover { id } } }');
+  const { cover } = (canteen.data as { article: { cover: { id: string } } }).article;
+  await run(
+    "articleEdit",
+    `input: { title: "Marché de printemps", contentHTML: "<p>Samedi</p>", coverId: "${cover.id}",
+      selectionMode: ALL, usersArgsFilter: {} }`,
+  );
   const first = (await feed(employee)).nodes[0];
   expect(first).toMatchObject({ id, title: "Marché de printemps" });
   // The article told of itself.
@@ -149,6 +160,7 @@ test("a document's post is drafted without an audience, and can be saved and lik
     .publication;
   const saved = await change("PublicationUpdateViewQueryUpdatePublication", id, {
     title: "Les congés",
+    descriptionHTML: "<p>Les dates</p>",
   });
   expect(saved.data?.publicationEdit).toMatchObject({
     publication: { title: "Les congés", descriptionHTML: "<p>Les dates</p>", cohort: null },

@@ -1,5 +1,5 @@
 import { isSameText, isSameValue } from "./isSameText";
-import { isChoice, mergeList } from "./mergeList";
+import { entriesOf, isChoice, mergeList } from "./mergeList";
 
 /** A value that says more than its members do, such as an audience. */
 export interface ValueKind<Value> {
@@ -29,7 +29,7 @@ interface Correction {
 }
 
 const plain: ValueKind<unknown> = {
-  inputOf: (value) => value,
+  inputOf: (value) => (isChoice(value) ? entriesOf(value) : value),
   merge: (written, before, now) =>
     isChoice(written) && isChoice(before) && isChoice(now)
       ? mergeList(written, before, now)

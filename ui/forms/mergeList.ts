@@ -5,6 +5,10 @@ const idOf = (entry: unknown): unknown => (entry as { id?: unknown } | null)?.id
 export const isChoice = (value: unknown): value is unknown[] =>
   Array.isArray(value) && value.every((entry) => typeof idOf(entry) === "string");
 
+/** Its entries, in whatever order the list has them. */
+export const entriesOf = (list: readonly unknown[]) =>
+  list.map((entry) => String(idOf(entry))).toSorted();
+
 /** A list as it was written, with what somebody else has added and taken out since `before`. */
 export const mergeList = <Entry>(
   written: readonly Entry[],

@@ -109,7 +109,7 @@ test("one's own change whose answer was lost is nobody else's", async () => {
   // Somebody else had added Omar before; put back is put back.
   store({ people: ["ines", "marc", "omar"] });
   expect(await correct({ people: ["ines"] })).toMatchObject({ people: ["ines", "omar"] });
-  store({ people: ["ines", "omar"] });
+  store({ people: ["omar", "ines"] });
   const all = { people: ["ines", "marc", "omar"] };
   expect(await correct({ people: ["ines", "marc"] })).toMatchObject(all);
 });

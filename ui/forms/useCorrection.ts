@@ -24,7 +24,7 @@ export const useCorrection = <
   form: SchemaForm<Input, Context, Output>,
   /** Reads the record anew, as the form holds it; it may give more of it. One that is new has none. */
   read: (() => Promise<Stored | null | undefined>) | undefined,
-  kinds?: { [Name in keyof Output]?: ValueKind<Output[Name]> },
+  kinds?: { [Name in keyof Output]?: ValueKind<NonNullable<Output[Name]>> },
 ) => {
   const { t } = useTranslation("forms", { useSuspense: false });
   const { defaultValues } = useFormState({ control: form.control });

@@ -1,6 +1,8 @@
 import { useTranslation } from "react-i18next";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { ContentForm, type SubmitState } from "../content-form/ContentForm";
+import { ContentForm, type ContentActions } from "../content-form/ContentForm";
+import { cohortKind } from "../content-form/toAudienceInput";
 import { ArticleCategoryField } from "./ArticleCategoryField";
 import {
   articleFormSchema,
@@ -8,17 +10,9 @@ import {
   type ArticleFormValues,
 } from "./articleFormSchema";
 
-interface ArticleFormProps {
+interface ArticleFormProps extends ContentActions<ArticleFormInput, ArticleFormValues> {
   /** The stored article; without it, a new one is written. */
   article?: ArticleFormInput;
-  /** The form is busy until this settles. */
-  onSuccess: (
-    values: ArticleFormValues,
-    state: SubmitState<ArticleFormInput, ArticleFormValues>,
-  ) => Promise<void>;
-  /** Of a stored article. */
-  readText?: () => Promise<unknown>;
-  onCancel: () => void;
 }
 
 const empty: ArticleFormInput = {
@@ -30,19 +24,20 @@ const empty: ArticleFormInput = {
   cohort: { mode: "ALL" },
 };
 
-export const ArticleForm = ({ article, readText, ...actions }: ArticleFormProps) => {
+export const ArticleForm = ({ article, read, ...actions }: ArticleFormProps) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.articleForm" });
   const form = useSchemaForm<ArticleFormInput, unknown, ArticleFormValues>({
     validationSchema: articleFormSchema(t),
     defaultValues: article ?? empty,
   });
+  const correct = useCorrection(form, read, { cohort: cohortKind });
   return (
     <ContentForm
       {...actions}
       content="article"
       form={form}
       textField="contentHTML"
-      readText={readText}
+      correct={correct}
     >
       <ArticleCategoryField />
     </ContentForm>

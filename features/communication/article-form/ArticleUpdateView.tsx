@@ -30,14 +30,15 @@ export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
   const kinds = configs.data?.viewer?.company?.proofFileCompanyConfigs;
   const page = { to: "/admin/relation/articles/$articleId", params: { articleId } } as const;
 
-  const readText = async () => {
+  const openPage = () => navigate({ ...page, replace: true });
+  const readStored = async () => {
     const { data } = await client.query({
       query: ArticleUpdateViewArticleDocument,
       variables: { articleId },
       // One that is gone must not take the page with what is written there.
       fetchPolicy: "no-cache",
     });
-    return data?.article?.contentHTML;
+    return data?.article;
   };
 
   const content = () => {
@@ -45,15 +46,17 @@ export const ArticleUpdateView = ({ articleId }: { articleId: string }) => {
       return (
         <ArticleForm
           article={articleToFormValues(article, kinds)}
-          readText={readText}
-          onSuccess={async (values, { changed, initial, keepTyped }) => {
-            if (Object.keys(changed).length > 0) {
-              if (!(await saveArticle(articleId, initial.attachments, values, changed))) return;
-              toast.success(t("views.articleUpdateView.success"));
-              if (keepTyped()) return;
-            }
-            await navigate({ ...page, replace: true });
+          read={async () => {
+            const stored = await readStored();
+            const before = stored && articleToFormValues(stored, kinds);
+            return before && { ...before, before, audience: stored.cohort };
           }}
+          onSuccess={async (values, { before = {}, audience, keepTyped }) => {
+            if (!(await saveArticle(articleId, before, values, audience))) return;
+            toast.success(t("views.articleUpdateView.success"));
+            if (!keepTyped()) await openPage();
+          }}
+          onUnchanged={openPage}
           onCancel={() => void navigate(page)}
         />
       );

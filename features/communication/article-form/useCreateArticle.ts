@@ -43,8 +43,8 @@ export const useCreateArticle = () => {
       if (!id) throw new Error("The answer holds no article");
       return id;
     },
-    async (id, values, { attachments }) => {
-      if (!(await saveArticle(id, attachments, values, values))) throw new ToldError();
+    async (id, values, held) => {
+      if (!(await saveArticle(id, held, values))) throw new ToldError();
     },
   );
 

@@ -4,9 +4,8 @@ import {
   useArticleUpdateViewUpdateArticleMutation,
   useArticleUpdateViewUpdateArticleRemoveAttachmentsMutation,
 } from "./ArticleForm.generated";
-import type { ArticleFormValues } from "./articleFormSchema";
-import type { Attachments } from "../content-form/attachments";
-import { toAudienceInput } from "../content-form/toAudienceInput";
+import type { ArticleFormInput, ArticleFormValues } from "./articleFormSchema";
+import { toAudienceInput, type StoredAudience } from "../content-form/toAudienceInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
 
 /** Saves a stored article step by step; a step that fails ends it. Tells whether all went well. */
@@ -19,21 +18,21 @@ export const useSaveArticle = () => {
   const saveSteps = useSaveSteps("articleUpdateView");
   return async (
     articleId: string,
-    storedAttachments: Attachments,
+    before: Pick<ArticleFormInput, "attachments">,
     values: ArticleFormValues,
-    changed: Partial<ArticleFormValues>,
+    audience?: StoredAudience | null,
   ): Promise<boolean> => {
     const withFiles = (attachmentIds: string[]) => ({
       variables: { articleId, input: { attachmentIds } },
     });
     const input = {
-      ...("title" in changed && { title: values.title }),
-      ...("contentHTML" in changed && { contentHTML: formatHtmlForQuery(values.contentHTML) }),
-      ...("cover" in changed && { coverId: values.cover.id }),
-      ...("category" in changed && { categoryId: values.category || null }),
-      ...("cohort" in changed && toAudienceInput(values.cohort)),
+      title: values.title,
+      contentHTML: formatHtmlForQuery(values.contentHTML),
+      coverId: values.cover.id,
+      categoryId: values.category || null,
+      ...toAudienceInput(values.cohort, audience),
     };
-    return saveSteps(storedAttachments, values.attachments, {
+    return saveSteps(before.attachments, values.attachments, {
       addFiles: (ids) => addAttachments(withFiles(ids)),
       removeFiles: (ids) => removeAttachments(withFiles(ids)),
       update: () => updateArticle({ variables: { articleId, input } }),

@@ -27,7 +27,7 @@ export const useTellOfArticle = () => {
       return id;
     },
     async (id, { articleId: _articleId, ...post }) => {
-      if (!(await savePublication(id, undefined, post, post))) throw new ToldError();
+      if (!(await savePublication(id, {}, post))) throw new ToldError();
     },
   ).store;
 };

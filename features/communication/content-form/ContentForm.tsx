@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { useFormState, type FieldValues, type Path } from "react-hook-form";
+import type { FieldValues, Path } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { Card } from "../../../ui/controls/Card";
@@ -8,38 +8,50 @@ import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
+import type { useCorrection } from "../../../ui/forms/useCorrection";
 import { useHoldTyped, type KeepTyped } from "../../../ui/forms/useHoldTyped";
-import { useOvertakenText } from "../../../ui/forms/useOvertakenText";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { useUploads } from "../../../ui/uploads/useUploads";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
 import { AttachmentsField } from "./AttachmentsField";
 import { AudienceFields } from "./AudienceFields";
 import { CoverField } from "./CoverField";
+import type { StoredAudience } from "./toAudienceInput";
 
 /** What administrators write; each has texts of its own. */
 export type ContentName = "article" | "publication";
 
-export interface SubmitState<Input, Output> {
-  /** The rest stays as it is by now: another administrator may have gone on with it. */
-  changed: Partial<Output>;
-  /** What the form began with. */
-  initial: Input;
-  keepTyped: KeepTyped;
+/** Content as it is stored when a correction of it is saved. */
+interface StoredState<Input> {
+  before?: Input | undefined;
+  audience?: StoredAudience | null | undefined;
 }
 
-interface ContentFormProps<Input extends FieldValues, Output> {
+export interface ContentActions<Input, Output> {
+  /** Reads the stored content anew; what is written for the first time has none. */
+  read?: () => Promise<(Input & StoredState<Input>) | null | undefined>;
+  /** Stores the whole content. The form is busy until this settles. */
+  onSuccess: (
+    values: Output,
+    /** Its audience only where it wasn't changed: that one goes back as it is. */
+    state: StoredState<Input> & { keepTyped: KeepTyped },
+  ) => Promise<unknown>;
+  /** For stored content, of which nothing was changed. */
+  onUnchanged?: () => Promise<unknown>;
+  onCancel: () => void;
+}
+
+interface ContentFormProps<Input extends FieldValues, Output extends object> extends Omit<
+  ContentActions<Input, Output>,
+  "read"
+> {
   content: ContentName;
   /** Holds a title, attachments, a cover and a cohort besides its text. */
   form: SchemaForm<Input, unknown, Output>;
   textField: Path<Input> & keyof Output;
-  /** Reads the stored text anew; what is written for the first time has none. */
-  readText: (() => Promise<unknown>) | undefined;
+  correct: ReturnType<typeof useCorrection<Input, unknown, Output, Input & StoredState<Input>>>;
   hasFiles?: boolean;
   hasAudience?: boolean;
-  /** The form is busy until this settles. */
-  onSuccess: (values: Output, state: SubmitState<Input, Output>) => Promise<void>;
-  onCancel: () => void;
   /** Fields above the title. */
   children?: ReactNode;
 }
@@ -48,25 +60,28 @@ export const ContentForm = <Input extends FieldValues, Output extends object>({
   content,
   form,
   textField,
-  readText,
+  correct,
   hasFiles = true,
   hasAudience = true,
   onSuccess,
+  onUnchanged,
   onCancel,
   children,
 }: ContentFormProps<Input, Output>) => {
   const { t } = useTranslation("communication", { keyPrefix: `forms.${content}Form` });
   const { isUploading, reportOf } = useUploads();
-  const { defaultValues } = useFormState({ control: form.control });
   const holdTyped = useHoldTyped(form);
-  const isOvertaken = useOvertakenText(form, textField, readText);
 
   return (
     <Form
       form={form}
-      onValid={async (values, changed) => {
-        const state = { changed, initial: defaultValues as Input, keepTyped: holdTyped() };
-        if (!(await isOvertaken(changed))) await onSuccess(values, state);
+      onValid={async (written, changed) => {
+        if (onUnchanged && !Object.keys(changed).length) return onUnchanged();
+        const keepTyped = holdTyped();
+        const values = await correct(written, changed);
+        if (!values) return undefined;
+        const audience = "cohort" in changed ? null : values.audience;
+        return onSuccess(values, { before: values.before, audience, keepTyped });
       }}
       className="flex flex-col gap-5"
     >
@@ -99,7 +114,7 @@ export const ContentForm = <Input extends FieldValues, Output extends object>({
           {t("buttons.cancel")}
         </Button>
         <SubmitButton disabled={isUploading}>
-          {t(readText ? "buttons.update" : "buttons.create")}
+          {t(onUnchanged ? "buttons.update" : "buttons.create")}
         </SubmitButton>
       </div>
       <UnsavedFormQuestion />

@@ -38,7 +38,8 @@ export const useSaveSteps = (view: "articleUpdateView" | "publicationUpdateView"
     const stored = idsOf(before);
     const wanted = idsOf(after);
     const toAdd = wanted.filter((id) => !stored.includes(id));
-    const toRemove = [...stored, ...added.current].filter((id) => !wanted.includes(id));
+    const there = new Set([...stored, ...added.current]);
+    const toRemove = [...there].filter((id) => !wanted.includes(id));
     added.current = [...new Set([...added.current, ...toAdd])];
     const isSaved =
       (toAdd.length === 0 || (await succeeds(steps.addFiles(toAdd), "addAttachmentFailed"))) &&

@@ -1,22 +1,19 @@
 import { useTranslation } from "react-i18next";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
-import { ContentForm, type SubmitState } from "../content-form/ContentForm";
+import { ContentForm, type ContentActions } from "../content-form/ContentForm";
+import { cohortKind } from "../content-form/toAudienceInput";
 import { publicationFormSchema, type PublicationFormValues } from "./publicationFormSchema";
 
-interface PublicationFormProps {
+interface PublicationFormProps extends ContentActions<
+  PublicationFormValues,
+  PublicationFormValues
+> {
   /** The stored post; without it, a new one is written. */
   publication?: PublicationFormValues;
   /** A post about a document has neither attachments nor a cover of its own. */
   isAboutDocument?: boolean;
   noCohort?: boolean;
-  /** The form is busy until this settles. */
-  onSuccess: (
-    values: PublicationFormValues,
-    state: SubmitState<PublicationFormValues, PublicationFormValues>,
-  ) => Promise<void>;
-  /** Of a stored post. */
-  readText?: () => Promise<unknown>;
-  onCancel: () => void;
 }
 
 const empty: PublicationFormValues = {
@@ -31,7 +28,7 @@ export const PublicationForm = ({
   publication,
   isAboutDocument = false,
   noCohort = false,
-  readText,
+  read,
   ...actions
 }: PublicationFormProps) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.publicationForm" });
@@ -39,13 +36,14 @@ export const PublicationForm = ({
     validationSchema: publicationFormSchema(t),
     defaultValues: publication ?? empty,
   });
+  const correct = useCorrection(form, read, { cohort: cohortKind });
   return (
     <ContentForm
       {...actions}
       content="publication"
       form={form}
       textField="descriptionHTML"
-      readText={readText}
+      correct={correct}
       hasFiles={!isAboutDocument}
       hasAudience={!noCohort}
     />

@@ -35,14 +35,15 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
     search: publication?.publishedAt === null ? { drafts: true } : {},
   } as const;
 
-  const readText = async () => {
+  const openList = () => navigate({ ...list, replace: true });
+  const readStored = async () => {
     const { data } = await client.query({
       query: PublicationUpdateViewQueryDocument,
       variables: { publicationId },
       // One that is gone must not take the page with what is written there.
       fetchPolicy: "no-cache",
     });
-    return data?.publication?.descriptionHTML;
+    return data?.publication;
   };
 
   const content = () => {
@@ -50,18 +51,19 @@ export const PublicationUpdateView = ({ publicationId }: { publicationId: string
       return (
         <PublicationForm
           publication={publicationToFormValues(publication, kinds)}
-          readText={readText}
+          read={async () => {
+            const stored = await readStored();
+            const before = stored && publicationToFormValues(stored, kinds);
+            return before && { ...before, before, audience: stored.cohort };
+          }}
           isAboutDocument={publication.targetType === "COMPANY_DOCUMENT"}
           noCohort={!publication.cohort}
-          onSuccess={async (values, { changed, initial, keepTyped }) => {
-            if (Object.keys(changed).length > 0) {
-              if (!(await savePublication(publicationId, initial.attachments, values, changed)))
-                return;
-              toast.success(t("success"));
-              if (keepTyped()) return;
-            }
-            await navigate({ ...list, replace: true });
+          onSuccess={async (values, { before = {}, audience, keepTyped }) => {
+            if (!(await savePublication(publicationId, before, values, audience))) return;
+            toast.success(t("success"));
+            if (!keepTyped()) await openList();
           }}
+          onUnchanged={openList}
           onCancel={() => void navigate(list)}
         />
       );

@@ -43,8 +43,8 @@ export const useCreatePublication = () => {
     return id;
   };
   // A post whose publishing failed is there already: the next try goes on with it.
-  const draft = useDraftOnce(create, async (id, values, { attachments }) => {
-    if (!(await savePublication(id, attachments, values, values))) throw new ToldError();
+  const draft = useDraftOnce(create, async (id, values, held) => {
+    if (!(await savePublication(id, held, values))) throw new ToldError();
   });
 
   return async (values: PublicationFormValues): Promise<boolean> => {

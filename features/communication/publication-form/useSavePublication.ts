@@ -1,6 +1,5 @@
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
-import type { Attachments } from "../content-form/attachments";
-import { toAudienceInput } from "../content-form/toAudienceInput";
+import { toAudienceInput, type StoredAudience } from "../content-form/toAudienceInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
 import {
   usePublicationUpdateViewQueryUpdateAddAttachmentsMutation,
@@ -20,21 +19,21 @@ export const useSavePublication = () => {
 
   return async (
     publicationId: string,
-    storedAttachments: Attachments,
-    values: PublicationFormValues,
-    changed: Partial<PublicationFormValues>,
+    before: Pick<PublicationFormValues, "attachments" | "cover">,
+    { title, descriptionHTML, attachments, cover, cohort }: PublicationFormValues,
+    audience?: StoredAudience | null,
   ): Promise<boolean> => {
     const withFiles = (attachmentIds: string[]) => ({
       variables: { publicationId, input: { attachmentIds } },
     });
-    const { title, descriptionHTML, cover, cohort } = values;
     const input = {
-      ...("title" in changed && { title }),
-      ...("descriptionHTML" in changed && { descriptionHTML: formatHtmlForQuery(descriptionHTML) }),
-      ...("cover" in changed && { coverId: cover?.id ?? null }),
-      ...("cohort" in changed && cohort && toAudienceInput(cohort)),
+      title,
+      descriptionHTML: formatHtmlForQuery(descriptionHTML),
+      // Null takes back the one that was there.
+      ...((cover || before.cover) && { coverId: cover?.id ?? null }),
+      ...(cohort && toAudienceInput(cohort, audience)),
     };
-    return saveSteps(storedAttachments, values.attachments, {
+    return saveSteps(before.attachments, attachments, {
       addFiles: (ids) => addAttachments(withFiles(ids)),
       removeFiles: (ids) => removeAttachments(withFiles(ids)),
       update: () => updatePublication({ variables: { publicationId, input } }),
