@@ -147,6 +147,15 @@ test("Enter takes the content that was typed, and none of those listed before", 
   );
 });
 
+const letter = {
+  senderName: "The committee",
+  subject: "Winter market",
+  headlineHTML: "<p>Come on Saturday</p>",
+  contents: [],
+};
+const edit = `mutation ($id: ID!, $input: NewsletterEditInput!) {
+  newsletterEdit(newsletterId: $id, input: $input) { newsletter { id } } }`;
+
 test("a draft that is corrected after a lost answer is there once, as corrected", async () =>
   visit(
     "/admin/relation/mail/create",
@@ -166,12 +175,16 @@ test("a draft that is corrected after a lost answer is there once, as corrected"
 
       // Another administrator signs it meanwhile.
       const id = page.url().split("/").at(-1);
-      await ask(
-        page,
-        `mutation ($id: ID!) { newsletterEdit(newsletterId: $id,
-          input: { senderName: "The board", replyToEmail: "board@demo.example" }) { newsletter { id } } }`,
-        { id },
-      );
+      await ask(page, edit, {
+        id,
+        input: {
+          ...letter,
+          senderName: "The board",
+          replyToEmail: "board@demo.example",
+          selectionMode: "ALL",
+          usersArgsFilter: {},
+        },
+      });
       await subject.fill("Winter market on Saturday");
       await press(page, "Save as draft");
       const query =
@@ -203,11 +216,9 @@ test("what a colleague has made of a draft is shown before anybody gets it", asy
     {
       companyId: viewer.company.id,
       input: {
-        senderName: "The committee",
-        subject: "Winter market",
-        headlineHTML: "<p>Come on Saturday</p>",
+        ...letter,
         selectionMode: "MANUAL",
-        usersArgsFilter: { id: { in: [viewer.id] } },
+        usersArgsFilter: { id: { in: [viewer.id, "user-1"] } },
       },
     },
   );
@@ -217,23 +228,24 @@ test("what a colleague has made of a draft is shown before anybody gets it", asy
     async (page) => {
       const everybody = page.getByRole("button", { name: "All beneficiaries" });
       await everybody.waitFor();
-      await admin.ask(
-        `mutation ($id: ID!, $input: NewsletterEditInput!) {
-          newsletterEdit(newsletterId: $id, input: $input) { newsletter { id } } }`,
-        {
-          id,
-          input: {
-            subject: "Winter fair",
-            selectionMode: "ALL",
-            usersArgsFilter: { status: { is: "ACTIVATED" } },
-          },
-        },
-      );
+      const recipients = page.locator("output").filter({ hasText: "Targeted user" });
+      await expect.poll(() => recipients.innerText()).toMatch(/^2\s/);
+      // A colleague takes one of two recipients out.
+      const chosen = { selectionMode: "MANUAL", usersArgsFilter: { id: { in: [viewer.id] } } };
+      await admin.ask(edit, { id, input: { ...letter, ...chosen } });
+      await page.getByLabel("Email subject").fill("Winter feast");
       await press(page, "Send to recipients");
       await press(page, "Send");
       await page.getByText("Nothing has been sent").waitFor();
-      expect(await everybody.getAttribute("aria-pressed")).toBe("true");
-      expect(await mailsToReader("Winter market")).toBe(0);
+      await expect.poll(() => recipients.innerText()).toMatch(/^1\s/);
+      expect(await mailsToReader("Winter feast")).toBe(0);
+
+      const everyone = { selectionMode: "ALL", usersArgsFilter: { status: { is: "ACTIVATED" } } };
+      await admin.ask(edit, { id, input: { ...letter, subject: "Winter fair", ...everyone } });
+      await press(page, "Send to recipients");
+      await press(page, "Send");
+      await expect.poll(() => everybody.getAttribute("aria-pressed")).toBe("true");
+      expect(await mailsToReader("Winter feast")).toBe(0);
 
       await press(page, "Send to recipients");
       await press(page, "Send");

@@ -30,9 +30,8 @@ const ownDraft = (context: Context, id: string): NewsletterRecord => {
   return newsletter;
 };
 
-const check = ({ senderName, subject, replyToEmail }: NewsletterEditInput) => {
-  const isText = (text: string | null | undefined, longest: number) =>
-    text == null || (text.length > 0 && text.length <= longest);
+const check = ({ senderName, subject, replyToEmail }: NewsletterAddInput) => {
+  const isText = (text: string, longest: number) => text.length > 0 && text.length <= longest;
   if (!isText(senderName, 30)) throw validationError({ senderName: "length" });
   if (!isText(subject, 75)) throw validationError({ subject: "length" });
   if (replyToEmail && !isEmail(replyToEmail)) throw validationError({ replyToEmail: "isEmail" });
@@ -83,10 +82,10 @@ export const editNewsletter = (
   check(input);
   changeAudience(db, audienceId, input);
   return db.newsletters.update(id, {
-    ...(senderName != null && { senderName }),
-    ...(subject != null && { subject }),
-    ...(headlineHTML != null && { headlineHTML }),
-    ...(contents && { contents: toContents(contents) }),
+    senderName,
+    subject,
+    headlineHTML,
+    contents: toContents(contents),
     ...(replyToEmail !== undefined && { replyToEmail: replyToEmail || null }),
     updatedAt: context.now().toISOString(),
   });

@@ -44,7 +44,10 @@ const edit = (id: string, input: object) =>
   run(
     `mutation ($id: ID!, $input: NewsletterEditInput!) {
       newsletterEdit(newsletterId: $id, input: $input) { newsletter { subject replyToEmail } } }`,
-    { id, input },
+    {
+      id,
+      input: { ...letter, contents: [], usersArgsFilter: agreed, selectionMode: "ALL", ...input },
+    },
   );
 const mailsTo = async (to: string) => {
   const text = await (await app.request(`/dev/outbox?to=${to}`)).text();

@@ -56,6 +56,7 @@ export const NewsletterEditor = ({
     form,
     companyId,
     newsletter?.id,
+    toValues,
     (stored) => {
       const values = toValues(stored);
       if (isSameNewsletter(form.getValues(), values)) return false;

@@ -23,7 +23,7 @@ test.each(cases)("%s (%s) comes back from the server as it was chosen: %o", (...
   const cohort = { ...audience, additionalFilters: filters[consentEnforcement] };
   const shown = { ...written, subject: "Hello", cohort, consentEnforcement };
   const { usersArgsFilter, selectionMode, ...input } = toNewsletterInput(shown, (html) => html);
-  expect(input.replyToEmail).toBeNull();
+  expect(input).not.toHaveProperty("replyToEmail");
   const stored: NewsletterFormFragment = {
     __typename: "Newsletter",
     id: "1",
@@ -39,7 +39,11 @@ test.each(cases)("%s (%s) comes back from the server as it was chosen: %o", (...
       query: JSON.parse(JSON.stringify(usersArgsFilter)),
       metadata: { __typename: "CohortMetadata", selectionMode: selectionMode ?? null },
     },
-    newsletterContentPagination: { __typename: "NewsletterContentPagination", nodes: [] },
+    newsletterContentPagination: {
+      __typename: "NewsletterContentPagination",
+      // It has been deleted since: the mail is the same without it.
+      nodes: [{ __typename: "NewsletterContent", id: "3", target: null, targetType: "ARTICLE" }],
+    },
   };
   const values = newsletterToFormValues(stored, filters, []);
   expect(isSameNewsletter(shown, values)).toBe(true);

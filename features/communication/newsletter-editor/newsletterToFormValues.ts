@@ -44,10 +44,10 @@ export const newsletterToFormValues = (
     headlineHTML: newsletter?.headlineHTML ?? "",
     cohort: { ...withoutConsentStatus(cohort, additionalFilters), additionalFilters },
     contents: (newsletter?.newsletterContentPagination.nodes ?? []).map(
-      ({ id, target, targetType }) => ({
+      ({ target, targetType }) => ({
         contentType: targetType,
         // One that was deleted since keeps its place, and can be removed.
-        contentId: target?.id ?? id,
+        contentId: target?.id ?? "",
       }),
     ),
   };

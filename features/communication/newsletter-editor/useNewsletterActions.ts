@@ -9,11 +9,11 @@ import { useAttempt } from "../../../core/notices/useAttempt";
 import { holdValues } from "../../../ui/forms/holdValues";
 import { tellGone } from "../../../ui/forms/tellGone";
 import { useChangedValues } from "../../../ui/forms/useChangedValues";
-import { useOvertakenText } from "../../../ui/forms/useOvertakenText";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { ToldError } from "../content-form/ToldError";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
+import { useCorrectNewsletter } from "./useCorrectNewsletter";
 import type { NewsletterToSend } from "./usePreparedNewsletter";
 import { useReadNewsletter } from "./useReadNewsletter";
 import { useSaveNewsletter } from "./useSaveNewsletter";
@@ -26,6 +26,7 @@ export const useNewsletterActions = (
   form: SchemaForm<NewsletterFormValues>,
   companyId: string,
   newsletterId: string | undefined,
+  toValues: (newsletter: NewsletterFormFragment) => NewsletterFormValues,
   /** Shows a stored newsletter, and tells whether the form held another. */
   showStored: (newsletter: NewsletterFormFragment) => boolean,
 ) => {
@@ -33,18 +34,17 @@ export const useNewsletterActions = (
   const client = useApolloClient();
   const navigate = useNavigate();
   const read = useReadNewsletter();
-  const isOvertaken = useOvertakenText(
-    form,
-    "headlineHTML",
-    newsletterId ? async () => (await read(newsletterId))?.headlineHTML : undefined,
-  );
-  const store = useSaveNewsletter(companyId, newsletterId, isOvertaken);
+  const correct = useCorrectNewsletter(form, newsletterId, toValues);
+  const store = useSaveNewsletter(companyId, newsletterId, correct);
   const changedOf = useChangedValues(form);
 
-  const save = async (values: NewsletterFormValues): Promise<string> => {
+  const save = async (
+    values: NewsletterFormValues,
+    changed = changedOf(values),
+  ): Promise<string> => {
     // What is typed from here on is what there is to lose.
     const takeSaved = holdValues(form);
-    const id = await store(values, changedOf(values));
+    const id = await store(values, changed);
     takeSaved();
     return id;
   };
@@ -104,7 +104,13 @@ export const useNewsletterActions = (
   };
 
   const toSend: NewsletterToSend = {
-    beforeSubmit: () => save(form.getValues()),
+    beforeSubmit: async () => {
+      const values = form.getValues();
+      const changed = changedOf(values);
+      // It was saved before the dialog opened.
+      const isSaved = newsletterId && !Object.keys(changed).length;
+      return isSaved ? newsletterId : save(values, changed);
+    },
     showChanged,
     afterSubmit: newsletterId ? undefined : showSaved,
   };

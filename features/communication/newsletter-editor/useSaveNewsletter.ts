@@ -1,17 +1,14 @@
 import { useRef } from "react";
-import type {
-  NewsletterAddInput,
-  NewsletterEditInput,
-} from "../../../core/graphql/types.generated";
+import type { NewsletterEditInput } from "../../../core/graphql/types.generated";
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import {
   useNewsletterFormCreateMutation,
   useNewsletterFormUpdateMutation,
 } from "./NewsletterEditor.generated";
-import { ToldError } from "../content-form/ToldError";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
-import { toNewsletterInput, toNewsletterUpdate } from "./toNewsletterInput";
+import { toNewsletterInput } from "./toNewsletterInput";
+import type { useCorrectNewsletter } from "./useCorrectNewsletter";
 
 /**
  * Saves what the form holds and gives the newsletter's id. Saves follow each other, whatever asked
@@ -20,31 +17,38 @@ import { toNewsletterInput, toNewsletterUpdate } from "./toNewsletterInput";
 export const useSaveNewsletter = (
   companyId: string,
   newsletterId: string | undefined,
-  isOvertaken: (changed: Partial<NewsletterFormValues>) => Promise<boolean>,
+  correct: ReturnType<typeof useCorrectNewsletter>,
 ) => {
   const { formatHtmlForQuery } = useFormatHtmlForQuery();
   const [create] = useNewsletterFormCreateMutation();
   const [edit] = useNewsletterFormUpdateMutation();
   const latest = useRef<Promise<unknown>>(Promise.resolve());
 
-  const correct = async (id: string, input: NewsletterEditInput) => {
-    const { data } = await edit({ variables: { newsletterId: id, input } });
+  const update = async (
+    id: string,
+    input: NewsletterEditInput,
+    before: Pick<NewsletterEditInput, "replyToEmail">,
+  ) => {
+    // Null takes back the address that was there.
+    const reply = before.replyToEmail && !input.replyToEmail ? { replyToEmail: null } : {};
+    const { data } = await edit({ variables: { newsletterId: id, input: { ...input, ...reply } } });
     if (!data?.newsletterEdit) throw new Error("Newsletter update failed");
   };
-  const draft = useDraftOnce(async (input: NewsletterAddInput) => {
+  const draft = useDraftOnce(async (input: NewsletterEditInput) => {
     const { data } = await create({ variables: { companyId, input } });
     if (!data?.newsletterAdd) throw new Error("Newsletter creation failed");
     return data.newsletterAdd.newsletter.id;
-  }, correct);
+  }, update);
 
   const save = async (
-    input: NewsletterAddInput,
+    values: NewsletterFormValues,
     changed: Partial<NewsletterFormValues>,
   ): Promise<string> => {
-    if (!newsletterId) return draft.store(input);
-    if (await isOvertaken(changed)) throw new ToldError();
-    const update = toNewsletterUpdate(input, changed);
-    if (update) await correct(newsletterId, update);
+    if (!newsletterId) return draft.store(toNewsletterInput(values, formatHtmlForQuery));
+    const { stored, input } = await correct(values, changed);
+    // Of what a colleague has sent meanwhile there is nothing to save: sending shows it.
+    if (stored.status === "DRAFT" || Object.keys(changed).length)
+      await update(newsletterId, input, stored);
     return newsletterId;
   };
 
@@ -52,8 +56,9 @@ export const useSaveNewsletter = (
     values: NewsletterFormValues,
     changed: Partial<NewsletterFormValues>,
   ): Promise<string> => {
-    const input = toNewsletterInput(values, formatHtmlForQuery);
-    const saved = latest.current.then(() => save(input, changed));
+    // The form goes on with its own.
+    const held = { ...values };
+    const saved = latest.current.then(() => save(held, changed));
     latest.current = saved.catch(() => undefined);
     return saved;
   };
