@@ -30,6 +30,15 @@ const contacts = async (page: Page) =>
   (await company(page, "pointsOfContactPagination { edges { node { id firstName phone } } }"))
     .pointsOfContactPagination.edges;
 
+const calendarId = "7d0c1f0e-5a0b-4c53-9d3e-2f6a4b8c1e57";
+const calendar = async (page: Page) =>
+  (
+    await ask(
+      page,
+      `{ companyDocument(companyDocumentId: "${calendarId}") { name description parent { id } } }`,
+    )
+  ).companyDocument;
+
 interface Screen {
   path: string | ((page: Page) => Promise<string>);
   open?: (page: Page) => Promise<unknown>;
@@ -112,6 +121,20 @@ const screens: Record<string, Screen> = {
         )
       ).publication,
     expected: { title: "Running", descriptionHTML: "<p>On Sunday</p>" },
+  },
+  "a document": {
+    path: async (page) => `/admin/relation/documents/${(await calendar(page)).parent.id}`,
+    open: async (page) => {
+      await page.getByRole("button", { name: /^Actions on Calendrier/ }).click();
+      await page.getByRole("menuitem", { name: "Edit the document" }).click();
+    },
+    meanwhile: () =>
+      `companyDocumentUpdate(companyDocumentId: "${calendarId}",
+        input: { name: "Calendrier", description: "Of 2027" }) { companyDocument { id } }`,
+    change: ["Name", "Calendar"],
+    save: "Edit",
+    stored: calendar,
+    expected: { name: "Calendar", description: "Of 2027" },
   },
   "a contact": {
     path: "/admin/company/contacts",

@@ -121,8 +121,8 @@ export const updateDocument = (
   if (description && Array.from(description).length > longestDescription)
     throw validationError({ description: "max" });
   return db.companyDocuments.update(id, {
-    ...(name != null && { name: named(name) }),
-    ...(description !== undefined && { description: description || null }),
+    name: named(name),
+    description: description || null,
     updatedAt: now().toISOString(),
   });
 };

@@ -1,7 +1,8 @@
+import { useApolloClient } from "@apollo/client/react";
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
-import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import {
+  CompanyDocumentUpdateInfoDocument,
   useCompanyDocumentUpdateInfoQuery,
   useCompanyDocumentUpdateMutation,
 } from "./DocumentsDriveAdminActions.generated";
@@ -17,17 +18,24 @@ export const DocumentUpdateDialog = ({
   documentId,
   onDocumentUpdated,
 }: DocumentUpdateDialogProps) => {
-  const { data, loading, refetch } = useCompanyDocumentUpdateInfoQuery({
-    variables: { companyDocumentId: documentId },
-  });
+  const client = useApolloClient();
+  const variables = { companyDocumentId: documentId };
+  const { data, loading, refetch } = useCompanyDocumentUpdateInfoQuery({ variables });
   const [updateDocument] = useCompanyDocumentUpdateMutation();
   const refreshDrive = useRefreshDrive();
 
-  const update = async (values: DocumentTexts, changed: Partial<DocumentTexts>) => {
-    const input = onlyChanged(values, changed);
-    if (!input) return;
+  const read = async () => {
+    const answer = await client.query({
+      query: CompanyDocumentUpdateInfoDocument,
+      variables,
+      fetchPolicy: "no-cache",
+    });
+    return answer.data?.companyDocument;
+  };
+
+  const update = async (input: DocumentTexts) => {
     try {
-      await updateDocument({ variables: { companyDocumentId: documentId, input } });
+      await updateDocument({ variables: { ...variables, input } });
     } finally {
       // After a failure too: the answer alone may have been lost.
       refreshDrive();
@@ -37,7 +45,12 @@ export const DocumentUpdateDialog = ({
   const document = data?.companyDocument;
   if (document)
     return (
-      <DocumentUpdateForm documentInfo={document} onSubmit={update} onClose={onDocumentUpdated} />
+      <DocumentUpdateForm
+        documentInfo={document}
+        read={read}
+        onSubmit={update}
+        onClose={onDocumentUpdated}
+      />
     );
   if (loading) return <Loader className="mx-auto" />;
   const retry = () => {

@@ -6,6 +6,7 @@ import { TextArea } from "../../../ui/forms/inputs/TextArea";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useCloseSaved } from "../../../ui/forms/useCloseSaved";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import type { DocumentUpdateFormFragment } from "./DocumentsDriveAdminActions.generated";
 import { driveNameSchema } from "./driveNameSchema";
@@ -17,15 +18,23 @@ export interface DocumentTexts {
   description: string;
 }
 
+const textsOf = ({ name, description }: DocumentUpdateFormFragment): DocumentTexts => ({
+  name,
+  description: description ?? "",
+});
+
 interface DocumentUpdateFormProps {
   documentInfo: DocumentUpdateFormFragment;
-  /** Hears which texts were changed too. The form is busy until it settles, and shows its failure. */
-  onSubmit: (values: DocumentTexts, changed: Partial<DocumentTexts>) => Promise<unknown>;
+  /** Reads the document anew. */
+  read: () => Promise<DocumentUpdateFormFragment | null | undefined>;
+  /** The form is busy until it settles, and shows its failure. */
+  onSubmit: (texts: DocumentTexts) => Promise<unknown>;
   onClose: () => void;
 }
 
 export const DocumentUpdateForm = ({
   documentInfo,
+  read,
   onSubmit,
   onClose,
 }: DocumentUpdateFormProps) => {
@@ -37,14 +46,24 @@ export const DocumentUpdateForm = ({
       name: driveNameSchema(t("name.errors.required")),
       description: z.string().check(z.maxLength(longestDescription)),
     }),
-    defaultValues: { name: documentInfo.name, description: documentInfo.description ?? "" },
+    defaultValues: textsOf(documentInfo),
     mode: "onChange",
   });
+  const correct = useCorrection(form, async () => {
+    const stored = await read();
+    return stored && textsOf(stored);
+  });
   const closeSaved = useCloseSaved(form, onClose);
+
+  const save = async (written: DocumentTexts, changed: Partial<DocumentTexts>) => {
+    if (!Object.keys(changed).length) return true;
+    const texts = await correct(written, changed);
+    return texts ? onSubmit(texts) : false;
+  };
   return (
     <Form
       form={form}
-      onValid={(values, changed) => closeSaved(() => onSubmit(values, changed))}
+      onValid={(values, changed) => closeSaved(() => save(values, changed))}
       className="flex flex-col gap-6"
     >
       <FormField name="name" label={t("name.label")} required>
