@@ -1,10 +1,12 @@
 import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
+import { cohortKind } from "../../../features/communication/content-form/toAudienceInput";
 import { CohortUserField } from "../../../features/targeting/editor/CohortUserField";
 import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { CheckboxGroup } from "../../../ui/forms/inputs/CheckboxGroup";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import type { SubventionFragment } from "../allowance-record/AllowanceRecord.generated";
 import { StepCard } from "../funnel-frame/StepCard";
@@ -24,11 +26,14 @@ import {
 } from "./subventionGranteesSchema";
 import { useSubventionGranteesStepCohortUpdateMutation } from "./SubventionGranteesStep.generated";
 
+type StoredGrantees = Pick<SubventionGranteesFormValues, "cohort" | "grantees">;
+
 interface SubventionGranteesStepProps {
   subventionId: string | undefined;
   onBack: () => void;
   onSuccess: (subvention: SubventionFragment) => void;
-  defaultValues?: Partial<Pick<SubventionGranteesFormValues, "cohort" | "grantees">>;
+  defaultValues: StoredGrantees;
+  toValues: (subvention: SubventionFragment) => StoredGrantees;
   className?: string;
 }
 
@@ -41,6 +46,7 @@ export const SubventionGranteesStep = ({
   onBack,
   onSuccess,
   defaultValues,
+  toValues,
   className,
 }: SubventionGranteesStepProps) => {
   const { t } = useTranslation("translation");
@@ -52,13 +58,16 @@ export const SubventionGranteesStep = ({
   const tellFailure = useFunnelFailure(subventionId);
   const form = useSchemaForm<SubventionGranteesFormValues>({
     validationSchema: subventionGranteesSchema,
-    defaultValues: {
-      cohort: { mode: "ALL" },
-      grantees: ["USER"],
-      frozenAt: null,
-      ...defaultValues,
-    },
+    defaultValues: { frozenAt: null, ...defaultValues },
   });
+  const correct = useCorrection(
+    form,
+    async () => {
+      const stored = await readAgain();
+      return { ...toValues(stored), audience: stored.cohort };
+    },
+    { cohort: cohortKind },
+  );
   const { isSubmitting } = useFormState({ control: form.control });
   useTrackStepView(
     "a_benefits_eligible-users-step_view",
@@ -71,9 +80,9 @@ export const SubventionGranteesStep = ({
   ) => {
     if (!subventionId) return;
     try {
-      const { granteesTypes } = await readAgain();
-      // Where none is stored, the answer is saved whole, with what the form began with.
-      const input = granteesInput(values, granteesTypes?.length ? changed : values);
+      const correction = await correct(values, changed);
+      if (!correction) return;
+      const input = granteesInput(correction, "cohort" in changed ? null : correction.audience);
       const { data } = await update({ variables: { subventionId, input } });
       const saved = data?.subventionUpdate?.subvention;
       if (!saved) throw new Error("Unable to retrieve cohort after update");

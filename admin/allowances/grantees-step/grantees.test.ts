@@ -28,18 +28,8 @@ test.each([
 
 test("a list closed now forgets the day on which it would have been closed", () => {
   const frozenAt = new Date("2050-01-01");
-  expect(granteesInput({ ...values, frozenAt }, {}).granteesFrozenAt).toBe(frozenAt);
-  expect(granteesInput(values, {})).toEqual({ granteesFrozenAt: null });
-  const closed = granteesInput({ ...values, frozen: true, frozenAt }, {}).granteesFrozenAt;
+  expect(granteesInput({ ...values, frozenAt }).granteesFrozenAt).toBe(frozenAt);
+  expect(granteesInput(values).granteesFrozenAt).toBeNull();
+  const closed = granteesInput({ ...values, frozen: true, frozenAt }).granteesFrozenAt;
   expect(Math.abs(Number(closed) - Date.now())).toBeLessThan(10_000);
-});
-
-test("an audience and its kinds of grantees are saved when they were changed", () => {
-  const { cohort, grantees } = values;
-  expect(granteesInput(values, { cohort })).toMatchObject({ selectionMode: "MANUAL" });
-  expect(granteesInput(values, { cohort })).not.toHaveProperty("granteesTypes");
-  expect(granteesInput(values, { grantees })).toEqual({
-    granteesFrozenAt: null,
-    granteesTypes: ["USER"],
-  });
 });
