@@ -82,6 +82,16 @@ test("a newsletter is written, survives failures and is sent once", async () => 
       await page.getByText("The test email has been sent successfully.").waitFor();
       expect(await mailsToReader("Winter market on Saturday")).toBe(1);
 
+      // A colleague archives the article that it presents.
+      const change = (field: string) =>
+        ask(page, `mutation { ${field}(articleId: "article-canteen") { article { id } } }`);
+      await change("articleArchive");
+      await press(page, "Send to recipients");
+      await press(page, "Send");
+      await page.getByText("has been archived, and the email would arrive without it").waitFor();
+      expect(await mailsToReader("Winter market on Saturday")).toBe(1);
+      await change("articleUnarchive");
+
       await press(page, "Send to recipients");
       // It is sent, and only the answer is lost.
       await page.route("**/graphql", async (route) => {

@@ -14,6 +14,7 @@ import { ToldError } from "../content-form/ToldError";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
 import { useCorrectNewsletter } from "./useCorrectNewsletter";
+import { tellArchivedArticle } from "./tellArchivedArticle";
 import type { NewsletterToSend } from "./usePreparedNewsletter";
 import { useReadNewsletter } from "./useReadNewsletter";
 import { useSaveNewsletter } from "./useSaveNewsletter";
@@ -95,7 +96,8 @@ export const useNewsletterActions = (
   const showChanged = async (id: string): Promise<boolean> => {
     const stored = await read(id);
     // That it was deleted meanwhile, sending tells.
-    if (!stored || !showStored(stored)) return false;
+    if (!stored) return false;
+    if (!showStored(stored)) return tellArchivedArticle(stored);
     // Once sent, it takes the editor's place.
     await refetchedShown(client, ["AdminMailNewsletterIdRoute"]);
     if (!newsletterId) await showSaved(id);
