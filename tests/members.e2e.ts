@@ -248,6 +248,10 @@ test("a member's empty fields stay a colleague's to fill", async () =>
       await page.goto(`${origin}/admin/users/${user.id}/company-data`);
       const days = page.getByLabel("Jours de télétravail");
       await days.fill("3");
+      // An address may be what was corrected.
+      const invite = page.getByRole("button", { name: "Send invitation" });
+      await invite.click();
+      await page.getByText("Nothing has been sent").waitFor();
       await ask(
         page,
         `mutation ($id: ID!) { companyMembershipUpdate(companyMembershipId: $id, input: {

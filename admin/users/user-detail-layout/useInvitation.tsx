@@ -4,6 +4,7 @@ import { useTranslation } from "react-i18next";
 import { tellFailure } from "../../../core/errors/tellFailure";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
+import { hasUnsaved } from "../../../core/session/unsaved";
 import { rested } from "../../../core/timing/rested";
 import { Translation } from "../../../ui/text/Translation";
 import {
@@ -29,6 +30,11 @@ export const useInvitation = ({ id: userId, firstName, lastName }: Person) => {
   const [isInviting, setIsInviting] = useState(false);
 
   const invite = async () => {
+    // The mail would go to the address from before its correction.
+    if (hasUnsaved()) {
+      toast.error(t("saveFirst"));
+      return;
+    }
     setIsInviting(true);
     try {
       const { data } = await create({ variables: { input: { userId } } });
