@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { stableId } from "../server/catalog/stableId";
 import { holdAnswer } from "./answers";
-import { askingAs } from "./ask";
+import { ask, askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
 import { keyboard } from "./hands";
@@ -100,7 +100,29 @@ test("with the keyboard only: places are taken, seen on the dashboard and given 
 
       await press(page.getByRole("link", { name: "Events", exact: true }));
       await press(page.getByRole("link", { name: "La journée entière" }));
-      await press(page.getByRole("button", { name: "Withdraw" }).first());
+      const giveBack = page.getByRole("button", { name: "Withdraw" }).first();
+      await giveBack.waitFor();
+      // The office takes the child's place back meanwhile.
+      const { viewer, gathering } = await ask(
+        page,
+        `query ($id: ID!) { viewer { id }
+          gathering(gatheringId: $id) { sessions { id prices { id name } } } }`,
+        { id: stableId("event family-day") },
+      );
+      const [{ id: sessionId, prices }] = gathering.sessions;
+      const child = prices.find(({ name }: { name: string }) => name === "Enfant");
+      await admin.ask(
+        `mutation ($id: ID!, $input: [GatheringSessionTicketDeleteInput!]!) {
+          gatheringSessionTicketDelete(gatheringSessionId: $id, input: $input) {
+            gatheringSession { id }
+          }
+        }`,
+        { id: sessionId, input: [{ priceId: child.id, quantity: 1, userId: viewer.id }] },
+      );
+      await press(giveBack);
+      const drawer = page.getByRole("dialog", { name: "Cancellation of participation" });
+      await drawer.getByText("1x Salarié").waitFor();
+      expect(await drawer.getByText("1x Enfant").count()).toBe(0);
       const withdraw = page.getByRole("button", { name: "Confirm cancellation" });
       // The keyboard would find it beyond the window's edge, too.
       const edge = async () => {

@@ -2,8 +2,11 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
+import { QueryError } from "../../../ui/feedback/QueryError";
+import { Skeleton } from "../../../ui/skeletons/Skeleton";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
+import { useGatheringEventIdViewQuery } from "../employee-event-page/EmployeeEventPage.generated";
 import { GatheringEventRegistredNotTargeted } from "./GatheringEventRegistredNotTargeted";
 import { ownedTickets, type OwnedTickets } from "./ownedTickets";
 import { OwnedTicketsRow } from "./OwnedTicketsRow";
@@ -27,7 +30,13 @@ export const GatheringUserDeleteTicket = ({
 }: GatheringUserDeleteTicketProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringUserDeleteTicket" });
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
-  const groups = sessions
+  // An administrator may have taken places back while the page stood open.
+  const { data, loading, error, refetch } = useGatheringEventIdViewQuery({
+    variables: { gatheringId },
+    fetchPolicy: "network-only",
+  });
+  const groups = (data?.gathering?.sessions ?? [])
+    .filter(({ id }) => sessions.some((asked) => asked.id === id))
     .map(({ id, name, ...session }) => ({ id, name, tickets: ownedTickets(session) }))
     .filter(({ tickets }) => tickets.length > 0);
   const countOf = ({ priceId, amount, owned }: OwnedTickets) =>
@@ -53,13 +62,20 @@ export const GatheringUserDeleteTicket = ({
     if (await withdraw(wanted)) handleCloseClick();
   };
 
+  if (loading) return <Skeleton className="h-48 w-full rounded-xl" />;
+  if (error) return <QueryError size="small" onRetry={() => refetch()} />;
+
   return (
     <div className="flex flex-col gap-5">
       <Text>
-        <Translation
-          i18nKey="gathering:components.gatheringUserDeleteTicket.confirmDelete"
-          components={{ 1: <strong /> }}
-        />
+        {groups.length > 0 ? (
+          <Translation
+            i18nKey="gathering:components.gatheringUserDeleteTicket.confirmDelete"
+            components={{ 1: <strong /> }}
+          />
+        ) : (
+          t("success")
+        )}
       </Text>
       {groups.map(({ id, name, tickets }) => (
         <section key={id} className="flex flex-col gap-2">
