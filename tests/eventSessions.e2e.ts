@@ -12,7 +12,7 @@ const theatre = `/admin/gathering/${stableId("event theatre")}`;
 const talk = `/admin/gathering/${stableId("event talk")}`;
 const yoga = `/admin/gathering/${stableId("event yoga")}`;
 
-/** Somebody finds the newest ticket of an event's session. */
+/** Somebody finds the newest ticket of an event's session, whose id it gives. */
 const takeNewestTicket = async (page: Page, gatheringId: string, session = 0) => {
   const { viewer, gathering } = await ask(
     page,
@@ -30,6 +30,7 @@ const takeNewestTicket = async (page: Page, gatheringId: string, session = 0) =>
     }`,
     { id, input: { userId: viewer.id, tickets: [{ priceId: prices.at(-1).id, quantity: 1 }] } },
   );
+  return id;
 };
 
 beforeEach(() => control({ reset: true }));
@@ -142,10 +143,27 @@ test("places that somebody has taken meanwhile are not taken away unasked", asyn
       await page.goto(new URL(yoga, page.url()).href);
       await page.getByRole("link", { name: "Vinyasa" }).last().click();
       await page.getByText("0/14").waitFor();
-      await takeNewestTicket(page, stableId("event yoga"), -1);
-      await button(page, "Session settings").click();
-      await page.getByRole("menuitem", { name: "Cancel session" }).click();
+      const id = await takeNewestTicket(page, stableId("event yoga"), -1);
+      const askToCancel = async () => {
+        await button(page, "Session settings").click();
+        await page.getByRole("menuitem", { name: "Cancel session" }).click();
+      };
+      await control({ fail: { operation: "AdminDashboardGatheringIdRoute", network: true } });
+      await askToCancel();
+      await page.getByText("This couldn’t be loaded").waitFor();
+      expect(await page.getByRole("alertdialog").count()).toBe(0);
+      await askToCancel();
       await page.getByText("1 participant", { exact: true }).last().waitFor();
+
+      // A colleague is faster.
+      await ask(
+        page,
+        `mutation ($id: ID!) {
+          gatheringSessionCancel(gatheringSessionId: $id) { gatheringSession { id } } }`,
+        { id },
+      );
+      await button(page, "Confirm cancellation").click();
+      await page.getByText("The session was cancelled").waitFor();
     },
     await signedInAs("admin"),
   ));

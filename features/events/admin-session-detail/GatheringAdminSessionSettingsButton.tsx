@@ -1,7 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
+import { useTranslation } from "react-i18next";
 import { refetchedShown } from "../../../core/graphql/refetchShown";
 import type { GatheringStatus } from "../../../core/graphql/types.generated";
+import { toast } from "../../../core/notices/toasts";
+import { useAttempt } from "../../../core/notices/useAttempt";
 import { useNow } from "../../../core/timing/useNow";
 import { lazyMenu } from "../../../ui/overlays/lazyMenu";
 import type { GatheringAdminSessionSettingsButtonSessionFragment } from "./AdminSessionDetail.generated";
@@ -31,7 +34,9 @@ export const GatheringAdminSessionSettingsButton = ({
   activeSessionCount,
 }: GatheringAdminSessionSettingsButtonProps) => {
   const [dialog, setDialog] = useState<"cancel" | "stop">();
+  const { t } = useTranslation("common");
   const client = useApolloClient();
+  const attempt = useAttempt();
   const deleteSession = useSessionDeletion(gatheringId);
   const can = sessionActions(session, { status, activeSessionCount, now: useNow() });
 
@@ -44,8 +49,8 @@ export const GatheringAdminSessionSettingsButton = ({
 
   const askToCancel = async () => {
     // People register while the page stands open: the question counts those of this moment.
-    await refetchedShown(client, ["AdminDashboardGatheringIdRoute"]);
-    setDialog("cancel");
+    if (await refetchedShown(client, ["AdminDashboardGatheringIdRoute"])) setDialog("cancel");
+    else toast.error(t("queryError.title"));
   };
 
   return (
@@ -55,7 +60,7 @@ export const GatheringAdminSessionSettingsButton = ({
           can={can}
           params={{ gatheringId, sessionId: session.id }}
           onStop={() => setDialog("stop")}
-          onCancel={() => void askToCancel()}
+          onCancel={() => void attempt(askToCancel)}
           onDelete={() => void deleteSession(session)}
         />
       )}

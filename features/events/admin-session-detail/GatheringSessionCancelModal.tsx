@@ -41,6 +41,8 @@ export const GatheringSessionCancelModal = ({
     <SessionAlertDialog
       {...dialog}
       name="gatheringSessionCancelModal"
+      gatheringId={gatheringId}
+      sessionId={id}
       sessionName={name}
       onConfirm={confirm}
       errors={{

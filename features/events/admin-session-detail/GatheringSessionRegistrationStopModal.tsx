@@ -49,6 +49,8 @@ export const GatheringSessionRegistrationStopModal = ({
     <SessionAlertDialog
       {...dialog}
       name="gatheringSessionRegistrationStopModal"
+      gatheringId={gatheringId}
+      sessionId={id}
       sessionName={name}
       onConfirm={confirm}
       errors={{ "gathering-session/forbidden-update": "cannotStop" }}

@@ -5,6 +5,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { Translation } from "../../../ui/text/Translation";
+import { tellIfCancelled } from "../admin-event-service/tellIfCancelled";
 import { refreshEvent } from "./refreshEvent";
 
 export interface SessionModalProps<Session> {
@@ -17,6 +18,8 @@ export interface SessionModalProps<Session> {
 interface SessionAlertDialogProps {
   /** Whose texts it shows. */
   name: "gatheringSessionCancelModal" | "gatheringSessionRegistrationStopModal";
+  gatheringId: string;
+  sessionId: string;
   sessionName: string;
   open: boolean;
   onClose: () => void;
@@ -31,6 +34,8 @@ interface SessionAlertDialogProps {
 /** Asks before something is done to a session that can't be undone, and tells how it went. */
 export const SessionAlertDialog = ({
   name,
+  gatheringId,
+  sessionId,
   sessionName,
   open,
   onClose,
@@ -51,12 +56,14 @@ export const SessionAlertDialog = ({
         <Translation i18nKey={`gathering:components.${name}.success`} values={{ sessionName }} />,
       );
     } catch (error) {
-      matchApiError(error, {
-        ...Object.fromEntries(
-          Object.entries(errors).map(([code, text]) => [code, showError(text)]),
-        ),
-        default: showError("default"),
-      });
+      isDone = await tellIfCancelled(client, gatheringId, sessionId);
+      if (!isDone)
+        matchApiError(error, {
+          ...Object.fromEntries(
+            Object.entries(errors).map(([code, text]) => [code, showError(text)]),
+          ),
+          default: showError("default"),
+        });
     }
     // After a failure, too: somebody else may have changed the session.
     refreshEvent(client);

@@ -1,7 +1,9 @@
+import { useApolloClient } from "@apollo/client/react";
 import i18next from "i18next";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
+import { tellIfCancelled } from "../admin-event-service/tellIfCancelled";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import { useCreateSession } from "../session-creation/useCreateSession";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
@@ -18,6 +20,7 @@ export const SessionCopyForm = ({
   onUpdated,
 }: SessionUpdateFormProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "views.adminEventUpdateSessionsView" });
+  const client = useApolloClient();
   const { isPaidGatheringEnabled } = useGatheringService();
   const createSession = useCreateSession(gatheringId);
   const [copy] = useState(() => copySession(sessionToFormValues(session), name));
@@ -26,7 +29,7 @@ export const SessionCopyForm = ({
     try {
       await createSession(values);
     } catch {
-      return toast.error(t("error"));
+      return (await tellIfCancelled(client, gatheringId)) || toast.error(t("error"));
     }
     toast.success(i18next.t("gathering:views.adminEventCreateSessionView.success"));
     return onUpdated();

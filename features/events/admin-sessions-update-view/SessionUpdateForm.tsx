@@ -2,13 +2,14 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import type { GatheringSessionUpdateInput } from "../../../core/graphql/types.generated";
+import { toast } from "../../../core/notices/toasts";
 import { useGatheringService } from "../admin-event-service/useGatheringService";
 import type { GatheringSessionFormValues } from "../session-form/gatheringSessionFormValues";
 import { sessionToFormValues } from "../session-form/sessionToFormValues";
 import { GatheringSessionForm } from "../session-form-screen/GatheringSessionForm";
 import type { GatheringAdminEventUpdateSessionUpdateViewSessionFragment } from "./AdminSessionsUpdateView.generated";
 import { GatheringCancelRegistrationsConfirmModal } from "./GatheringCancelRegistrationsConfirmModal";
-import { mergeTickets } from "./mergeTickets";
+import { findDeletedTicket, mergeTickets } from "./mergeTickets";
 import { showSessionError } from "./showSessionError";
 import { toSessionUpdate } from "./toSessionUpdate";
 import { useReadSession } from "./useReadSession";
@@ -52,9 +53,12 @@ export const SessionUpdateForm = ({
     if (Object.keys(changed).length === 0) return onUpdated();
     let current = stored;
     let input: GatheringSessionUpdateInput;
+    let deleted: ReturnType<typeof findDeletedTicket>;
     try {
       if (changed.prices || changed.sessionStart)
         current = read.current ??= await readSession(stored.id);
+      deleted = findDeletedTicket(values.prices, stored.prices, current.prices);
+      if (deleted) toast.error(t("errors.ticketDeleted", { name: deleted.name }));
       const prices = mergeTickets(values.prices, stored.prices, current.prices);
       input = toSessionUpdate({ ...values, prices }, changed, current);
       const answer = await updateSession(stored.id, input, true);
@@ -66,7 +70,7 @@ export const SessionUpdateForm = ({
     } catch (error) {
       return showFailure(error);
     }
-    showSuccess(current, input);
+    if (!deleted) showSuccess(current, input);
     return onUpdated();
   };
 

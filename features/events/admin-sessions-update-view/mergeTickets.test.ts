@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { gatheringSessionSchema } from "../session-form/gatheringSessionSchema";
 import { priceFromRecord, type StoredPrice } from "../session-form/priceFromRecord";
-import { mergeTickets } from "./mergeTickets";
+import { findDeletedTicket, mergeTickets } from "./mergeTickets";
 
 const ticket = (id: string, change: Partial<StoredPrice> = {}): StoredPrice => ({
   id,
@@ -51,4 +51,13 @@ test("what somebody else has done to the tickets since stays", () => {
     ["new", undefined, undefined],
     ["added", undefined, undefined],
   ]);
+});
+
+test("a deleted ticket is named only to somebody who has changed it", () => {
+  const before = [ticket("kept"), ticket("gone")];
+  const written = before.map(priceFromRecord);
+  const renamed = written.map((price) => ({ ...price, name: "new" }));
+  expect(findDeletedTicket(written, before, [ticket("kept")])).toBeUndefined();
+  expect(findDeletedTicket(renamed, before, before)).toBeUndefined();
+  expect(findDeletedTicket(renamed, before, [ticket("kept")])?.name).toBe("gone");
 });

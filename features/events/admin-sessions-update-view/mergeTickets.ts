@@ -6,17 +6,32 @@ const textOf = (price: GatheringSessionPriceValue) => JSON.stringify(priceToInpu
 
 const parts = ["name", "price", "maxTicketCount", "targets"] as const;
 
+const changedParts = (written: GatheringSessionPriceValue, before: GatheringSessionPriceValue) =>
+  parts.filter((part) => textOf({ ...before, [part]: written[part] }) !== textOf(before));
+
 /** The stored ticket, with those parts of it that were changed in the form. */
 const mergeTicket = (
   written: GatheringSessionPriceValue,
   before: GatheringSessionPriceValue,
   now: GatheringSessionPriceValue,
-): GatheringSessionPriceValue => {
-  const changed = parts.filter(
-    (part) => textOf({ ...before, [part]: written[part] }) !== textOf(before),
-  );
-  return { ...now, ...Object.fromEntries(changed.map((part) => [part, written[part]])) };
-};
+): GatheringSessionPriceValue => ({
+  ...now,
+  ...Object.fromEntries(changedParts(written, before).map((part) => [part, written[part]])),
+});
+
+const find = (prices: readonly StoredPrice[], id: string | undefined) =>
+  prices.find((one) => one.id === id);
+
+/** A ticket that was changed in the form, and that somebody else has deleted since. */
+export const findDeletedTicket = (
+  written: readonly GatheringSessionPriceValue[],
+  before: readonly StoredPrice[],
+  now: readonly StoredPrice[],
+): StoredPrice | undefined =>
+  before.find((known) => {
+    const price = written.find(({ id }) => id === known.id);
+    return price && !find(now, known.id) && changedParts(price, priceFromRecord(known)).length > 0;
+  });
 
 /**
  * The tickets to store. They are sent as a whole list, which must not undo what somebody else has
@@ -28,7 +43,6 @@ export const mergeTickets = (
   before: readonly StoredPrice[],
   now: readonly StoredPrice[],
 ): GatheringSessionPriceValue[] => {
-  const find = (prices: readonly StoredPrice[], id: string) => prices.find((one) => one.id === id);
   const kept = written.flatMap((price) => {
     if (!price.id) return [price];
     const [known, current] = [find(before, price.id), find(now, price.id)];

@@ -4,13 +4,13 @@ import i18next from "i18next";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
-import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { useNow } from "../../../core/timing/useNow";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
+import { tellIfCancelled } from "../admin-event-service/tellIfCancelled";
 import { useCancelGatheringMutation } from "./EventSettingsMenu.generated";
 import type { CancelDialogProps } from "./GatheringCancelModal";
 
@@ -38,12 +38,12 @@ const CancelDialog = ({ gathering, opened, onClose }: CancelDialogProps) => {
     try {
       await cancel({ variables: { gatheringId: id } });
     } catch (error) {
+      // People may have registered, or somebody else cancelled it, since the page was read.
+      if (await tellIfCancelled(client, id)) return true;
       matchApiError(error, {
         "gathering/paid-tickets": () => toast.error(t("paidTickets")),
         default: () => toast.error(i18next.t("errors:default")),
       });
-      // People may have registered, or somebody else cancelled it, since the page was read.
-      refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
       return false;
     }
     await refreshList(client, "gatheringPagination");

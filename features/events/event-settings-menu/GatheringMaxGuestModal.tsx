@@ -3,9 +3,9 @@ import { useRouter } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { hasErrorCode } from "../../../core/errors/graphqlErrors";
-import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { targetingModeAnalyticsLabel } from "../admin-event-service/targetingModeAnalyticsLabel";
+import { tellIfCancelled } from "../admin-event-service/tellIfCancelled";
 import { CapDialog } from "./CapDialog";
 import { maxGuestSchema } from "./capSchemas";
 import {
@@ -43,10 +43,10 @@ export const GatheringMaxGuestModal = ({
           event_targeting: targetingModeAnalyticsLabel(event.access?.mode),
         });
     } catch (error) {
+      if (await tellIfCancelled(client, gatheringId)) return;
       if (!hasErrorCode(error, "gathering/invalid-max-ticket-count")) throw error;
       // People have registered since the page was read.
       toast.error(t("components.gatheringMaxGuestModal.minValue"));
-      refetchShown(client, ["AdminDashboardGatheringIdRoute"]);
       return;
     }
     void router.invalidate();

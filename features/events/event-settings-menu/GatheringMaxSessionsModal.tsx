@@ -1,7 +1,9 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRouter } from "@tanstack/react-router";
 import { useTranslation } from "react-i18next";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { toast } from "../../../core/notices/toasts";
+import { tellIfCancelled } from "../admin-event-service/tellIfCancelled";
 import { CapDialog } from "./CapDialog";
 import { maxSessionsSchema } from "./capSchemas";
 import {
@@ -22,6 +24,7 @@ export const GatheringMaxSessionsModal = ({
   onClose,
 }: GatheringMaxSessionsModalProps) => {
   const { t } = useTranslation("gathering");
+  const client = useApolloClient();
   const router = useRouter();
   const [update] = useGatheringMaxSessionsUpdateMutation();
   const hasTickets = currentTicketCount > 0;
@@ -30,6 +33,7 @@ export const GatheringMaxSessionsModal = ({
     try {
       await update({ variables: { gatheringId, input: { maxSessionPerUserCount } } });
     } catch (error) {
+      if (await tellIfCancelled(client, gatheringId)) return;
       // Without an answer, nothing is known to be wrong with the value.
       if (!graphqlErrorsOf(error).length) throw error;
       toast.error(t("components.GatheringMaxSessionsModal.apiError"));
