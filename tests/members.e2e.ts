@@ -1,6 +1,6 @@
 import type { Locator } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { ask } from "./ask";
+import { ask, askingAs } from "./ask";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -115,7 +115,8 @@ test("an employee's proofs are decided in the list and on their page, and they s
           await row("Other").first().getByRole("button", { name: "Decline the request" }).click();
           await dialog.getByLabel("Reason for rejection").selectOption("INVALID");
           await dialog.getByRole("button", { name: "Confirm" }).click();
-          await page.getByText("This request has already been dealt with.").first().waitFor();
+          await page.getByText("This request has been changed or dealt with").waitFor();
+          await dialog.waitFor({ state: "hidden" });
 
           await page.goto(`${origin}/admin/users/${viewer.id}/proof-files`);
           await page.getByRole("button", { name: "Accept the request" }).click();
@@ -139,6 +140,60 @@ test("an employee's proofs are decided in the list and on their page, and they s
     await signedInAs("employee"),
   );
 });
+
+test.each([
+  {
+    kind: "a relative",
+    list: "beneficiaries-proofs",
+    tab: "beneficiaries",
+    decline:
+      'beneficiaryReject(beneficiaryId: "beneficiary-tom", input: { rejectedType: INVALID_INFORMATIONS }) { beneficiary { id } }',
+    correct: (name: string) =>
+      `beneficiaryUpdate(beneficiaryId: "beneficiary-tom", input: { firstName: "${name}" }) { beneficiary { id } }`,
+  },
+  {
+    kind: "a paper",
+    list: "users-proofs",
+    tab: "proof-files",
+    decline: 'proofFileReject(proofFileId: "proof-salary", rejectReason: "INVALID")',
+    correct: (name: string) =>
+      `proofFileUpdate(input: { proofFileId: "proof-salary", name: "${name}" }) { proofFile { id } }`,
+  },
+])(
+  "$kind that was declined and corrected meanwhile is looked at again before it is accepted",
+  async ({ list, tab, decline, correct }) => {
+    const admin = await askingAs("admin");
+    const employee = await askingAs("employee");
+    const { viewer } = await employee.ask<{ viewer: { id: string } }>("{ viewer { id } }");
+    const handInAnew = async (name: string) => {
+      await admin.ask(`mutation { ${decline} }`);
+      await employee.ask(`mutation { ${correct(name)} }`);
+    };
+    await employee.ask(`mutation { ${correct("First")} }`);
+    await visit(
+      `/admin/users/dashboard/${list}?search=employee%40demo`,
+      async (page) => {
+        const accept = page.getByRole("button", { name: "Accept the request" });
+        const isTold = () => page.getByText("Nothing has been saved: please check it.").waitFor();
+        await accept.first().waitFor();
+        await handInAnew("Second");
+        await accept.first().click();
+        await isTold();
+
+        await page.goto(`${origin}/admin/users/${viewer.id}/${tab}`);
+        await page.getByText("Second").first().waitFor();
+        await handInAnew("Third");
+        await accept.click();
+        await page.getByRole("button", { name: "Confirm validation" }).click();
+        await isTold();
+        await page.getByText("Third").first().waitFor();
+        await page.getByRole("button", { name: "Confirm validation" }).click();
+        await accept.waitFor({ state: "hidden" });
+      },
+      admin.options,
+    );
+  },
+);
 
 test("pressing twice slowly accepts one request, and its buttons are in sight on a laptop", async () =>
   visit(

@@ -10,8 +10,6 @@ export interface PaperVerdict {
   /** A known reason or the administrator's own words. */
   reason?: string | undefined;
   reviewerId: string | null;
-  /** What the administrator's screen shows: nobody takes back a decision that they don't see. */
-  shown?: ProofFileRecord["status"] | null | undefined;
 }
 
 /** Decisions on papers can be taken back. */
@@ -23,11 +21,11 @@ const canBecome = {
 export const decidePaper = (
   desk: Desk,
   paper: ProofFileRecord,
-  { accept, reason, reviewerId, shown }: PaperVerdict,
+  { accept, reason, reviewerId }: PaperVerdict,
 ): void => {
   const status = accept ? "APPROVED" : "REJECTED";
   const from: readonly ProofFileRecord["status"][] = canBecome[status];
-  if (!from.includes(paper.status) || (shown && shown !== paper.status))
+  if (!from.includes(paper.status))
     throw new ApiError("proof-file/already-processed", "Nothing waits for a decision");
   const used = accept ? undefined : usedThanksTo(desk, paper);
   if (used) throw new ApiError(used.code, used.name);

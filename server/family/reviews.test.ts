@@ -84,16 +84,6 @@ test("a decision on a paper can be taken back, and leaves no old reason behind",
   expect(mailsToEmployee()).toHaveLength(2);
 });
 
-test("a decision on a paper that somebody else has decided on since is refused", async () => {
-  const paper = { proofFileId: "proof-salary", status: "PENDING" };
-  backend.db.proofFiles.update(paper.proofFileId, { status: "PENDING" });
-  expect(await codeOf("AdminUsersProofsViewApprove", paper)).toBeUndefined();
-  const reject = { ...paper, rejectReason: "ERRORED" };
-  expect(await codeOf("AdminUsersProofsViewReject", reject)).toBe("proof-file/already-processed");
-  expect(backend.db.proofFiles.get(paper.proofFileId)?.status).toBe("APPROVED");
-  expect(mailsToEmployee()).toHaveLength(1);
-});
-
 test("a paper that opened a paid event stays approved", async () => {
   const { db } = backend;
   const session = db.gatheringSessions.find(({ prices }) => prices.some(({ price }) => price > 0))!;

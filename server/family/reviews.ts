@@ -1,14 +1,9 @@
-import type { BeneficiaryRejectInput, ProofFileStatus } from "../../core/graphql/types.generated";
+import type { BeneficiaryRejectInput } from "../../core/graphql/types.generated";
 import type { Context } from "../context";
 import { ApiError, validationError } from "../errors";
 import type { Resolvers } from "../resolvers";
 import { decideBeneficiary, remindOfRejection } from "./decideBeneficiary";
 import { decidePaper } from "./decidePaper";
-
-interface PaperDecision {
-  proofFileId: string;
-  status?: ProofFileStatus | null;
-}
 
 /** Nobody vouches for their own family. */
 const beneficiaryFor = ({ db, viewer }: Context, id: string) => {
@@ -68,19 +63,15 @@ export const reviewMutations: Resolvers = {
       return { beneficiary };
     },
 
-    proofFileApprove: (
-      _source,
-      { proofFileId, status: shown }: PaperDecision,
-      context: Context,
-    ) => {
+    proofFileApprove: (_source, { proofFileId }: { proofFileId: string }, context: Context) => {
       const paper = paperOf(context, proofFileId);
-      decidePaper(context, paper, { accept: true, reviewerId: reviewerOf(context), shown });
+      decidePaper(context, paper, { accept: true, reviewerId: reviewerOf(context) });
       return true;
     },
 
     proofFileReject: (
       _source,
-      { proofFileId, rejectReason, status: shown }: PaperDecision & { rejectReason: string },
+      { proofFileId, rejectReason }: { proofFileId: string; rejectReason: string },
       context: Context,
     ) => {
       const reason = rejectReason.trim();
@@ -90,7 +81,6 @@ export const reviewMutations: Resolvers = {
         accept: false,
         reason,
         reviewerId: reviewerOf(context),
-        shown,
       });
       return true;
     },

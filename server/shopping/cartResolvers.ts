@@ -5,7 +5,7 @@ import type { Resolver, Resolvers } from "../resolvers";
 import { activeCartOf, openCart } from "./carts";
 import { createItem, deleteItem, hasExpired, updateItem } from "./cartItems";
 import { exceedingItems } from "./checkItem";
-import { checkOut, fingerprintOf } from "./checkout";
+import { checkOut } from "./checkout";
 import { itemsOf, priceCart } from "./priceCart";
 import type { CartItemRecord, CartRecord } from "./records";
 import { stockLeft, toInventoryQuantity } from "./stock";
@@ -69,7 +69,6 @@ export const cartResolvers: Resolvers = {
     cartItemsQuantity: (cart: CartRecord, _args, { db }) =>
       itemsOf(db, cart).reduce((total, { quantity }) => total + quantity, 0),
     amounts: (cart: CartRecord, _args, context) => priceCart(context, cart).amounts,
-    fingerprint: (cart: CartRecord, _args, context) => fingerprintOf(priceCart(context, cart)),
     // The newest first, also among those of one moment.
     cartItemPagination: (cart: CartRecord, args: ListArgs, { db }) =>
       listOf(itemsOf(db, cart).toReversed(), args),

@@ -183,33 +183,6 @@ test("a refusal, a changed cart and a sold-out article pay nothing", async () =>
   expect(await cartIdOf(admin)).toBe(cartId);
 });
 
-test("a cart that changed since it was shown is not ordered, whoever pays for it", async () => {
-  await giveAddress(employee);
-  const { ask } = employee;
-  const cartId = await cartIdOf(employee);
-  const shown = async () => {
-    const { data } = await ask(operation("ViewerCart"));
-    return (data as { viewer: { activeCart: { fingerprint: string } } }).viewer.activeCart
-      .fingerprint;
-  };
-  const order = async (fingerprint: string) =>
-    codeOf(await ask(operation("CartCheckout"), { cartId, fingerprint }));
-
-  const card = await pick(employee, ({ priceValue }) => priceValue === 2000);
-  await add(employee, card);
-  const before = await used(employee);
-  const free = await shown();
-  await add(employee, card, 5);
-  expect(await order(free)).toBe("cart/changed");
-  expect(await used(employee)).toEqual(before);
-
-  // The same articles, paid by card instead.
-  const funded = await shown();
-  await ask(operation("CartDisableSubventions"), { cartId });
-  expect(await order(funded)).toBe("cart/changed");
-  expect(await order(await shown())).toBeUndefined();
-});
-
 test("each reason not to sell has its own code", async () => {
   await giveAddress(employee);
   const scarce = await pick(employee, isScarce);

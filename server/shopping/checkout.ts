@@ -127,17 +127,10 @@ const originOf = (returnTo: string | null | undefined, origin: string): string =
 interface CheckoutArgs {
   cartId: string;
   returnTo?: string | null;
-  fingerprint?: string | null;
 }
 
-export const checkOut = (
-  context: Context,
-  { cartId, returnTo, fingerprint }: CheckoutArgs,
-): { url: string } => {
+export const checkOut = (context: Context, { cartId, returnTo }: CheckoutArgs): { url: string } => {
   const cart = openCart(context, cartId);
-  // First of all: other refusals would speak of things that the person hasn't seen yet.
-  if (fingerprint && fingerprint !== fingerprintOf(priceCart(context, cart)))
-    throw new ApiError("cart/changed", "The cart is no longer the one that was shown");
   const priced = checkCart(context, cart);
   if (priced.amounts.totalAmountAfterTaxes === 0) {
     placeOrder(context, cart);

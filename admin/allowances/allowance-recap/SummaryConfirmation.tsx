@@ -3,6 +3,7 @@ import i18next from "i18next";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
+import { ensureAsShown } from "../../../core/graphql/asShown";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
@@ -16,7 +17,7 @@ import { isSubventionDraftOrConfirmed } from "../funnel-state/getSubventionFunne
 import { useFunnelFailure } from "../funnel-state/useFunnelFailure";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import { isDateInvalid } from "./isDateInvalid";
-import { isSameAllowance } from "../funnel-state/isSameAllowance";
+import { allowanceTerms } from "../funnel-state/isSameAllowance";
 import { useSubventionValidateMutation } from "./SummaryConfirmation.generated";
 import { useCurrentSubvention } from "../funnel-state/useCurrentSubvention";
 
@@ -55,7 +56,6 @@ export const SummaryConfirmation = ({
   const showChanged = (current: SubventionFragment) => {
     dispatch({ type: "SET_SUBVENTION", subvention: current });
     setIsAccepted(false);
-    toast.info(t("changed"));
     if (!current.startsAt) onClose?.();
   };
 
@@ -65,7 +65,13 @@ export const SummaryConfirmation = ({
       const current = await readAgain();
       // Done by somebody else, or here when only the answer was lost.
       if (!isSubventionDraftOrConfirmed(current.state)) return onSubventionValidated?.();
-      if (!isSameAllowance(current, subvention)) return showChanged(current);
+      ensureAsShown({
+        shown: subvention,
+        stored: current,
+        terms: allowanceTerms,
+        text: t("changed"),
+        show: showChanged,
+      });
       const { data } = await validate({ variables: { subventionId: subvention.id, input: {} } });
       if (!data?.subventionValidate?.subvention) throw new Error("The allowance was not validated");
       // It is one of the running ones now.

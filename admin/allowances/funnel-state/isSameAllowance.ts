@@ -2,7 +2,7 @@ import type { SubventionFragment } from "../allowance-record/AllowanceRecord.gen
 import { getSubventionBudgetDefaults } from "./getSubventionBudgetDefaults";
 
 /** All that an administrator agrees to with a recap. */
-const contentOf = (subvention: SubventionFragment) => [
+export const allowanceTerms = (subvention: SubventionFragment) => [
   subvention.name,
   subvention.isCustom,
   subvention.subventionSchema?.id,
@@ -28,4 +28,4 @@ const contentOf = (subvention: SubventionFragment) => [
 ];
 
 export const isSameAllowance = (a: SubventionFragment, b: SubventionFragment): boolean =>
-  JSON.stringify(contentOf(a)) === JSON.stringify(contentOf(b));
+  JSON.stringify(allowanceTerms(a)) === JSON.stringify(allowanceTerms(b));

@@ -36,7 +36,7 @@ export const UserBeneficiariesView = ({ beneficiaries }: UserBeneficiariesViewPr
       }}
     >
       {(beneficiary) => {
-        const { id: beneficiaryId, relationship, status, user } = beneficiary;
+        const { id: beneficiaryId, relationship, status } = beneficiary;
         const trackOutcome = (outcome: "approved" | "rejected") =>
           track(`a_users_beneficiaries_${outcome}`, {
             beneficiaries_id: beneficiaryId,
@@ -50,20 +50,20 @@ export const UserBeneficiariesView = ({ beneficiaries }: UserBeneficiariesViewPr
             beneficiary={beneficiary}
             loading={isDeciding}
             onAccept={() =>
-              void decide("accept", user, async () => {
+              void decide("accept", beneficiary, async () => {
                 await accept({ variables: { beneficiaryId } });
                 trackOutcome("approved");
               })
             }
             onReject={({ type: rejectedType, content: rejectedReason }) =>
-              decide("reject", user, async () => {
+              decide("reject", beneficiary, async () => {
                 const input = { rejectedType, ...(rejectedReason && { rejectedReason }) };
                 await reject({ variables: { beneficiaryId, input } });
                 trackOutcome("rejected");
               })
             }
             onFollowUp={() =>
-              void decide("followUp", user, () => followUp({ variables: { beneficiaryId } }))
+              void decide("followUp", beneficiary, () => followUp({ variables: { beneficiaryId } }))
             }
           />
         );

@@ -12,7 +12,7 @@ import {
   type AdminBeneficiaryProofFragment,
 } from "./BeneficiariesReview.generated";
 
-/** The decisions on beneficiaries. Both tell whether they were taken. */
+/** The decisions on beneficiaries. Both tell whether the question is settled. */
 export const useBeneficiaryReview = () => {
   const { t } = useTranslation("adminUsers", { keyPrefix: "views.AdminBeneficiaryProofsView" });
   const { track } = useTracking();
@@ -43,7 +43,8 @@ export const useBeneficiaryReview = () => {
     decidingId,
     approve: (beneficiary: AdminBeneficiaryProofFragment, source: DecisionSource) =>
       decide(
-        beneficiary.id,
+        beneficiary,
+        "accept",
         async () => {
           report(beneficiary, "approved", source);
           await accept({ variables: { beneficiaryId: beneficiary.id } });
@@ -57,7 +58,8 @@ export const useBeneficiaryReview = () => {
       { type: rejectedType, content: rejectedReason }: Rejection<BeneficiaryRejectedType>,
     ) =>
       decide(
-        beneficiary.id,
+        beneficiary,
+        "reject",
         async () => {
           report(beneficiary, "rejected", source);
           const input = { rejectedType, ...(rejectedReason && { rejectedReason }) };

@@ -40,7 +40,7 @@ export const UserProofFilesView = ({ proofFiles }: UserProofFilesViewProps) => {
       }}
     >
       {(proofFile) => {
-        const { id: proofFileId, status, user, name, proofFileCompanyConfig } = proofFile;
+        const { id: proofFileId, status, name, proofFileCompanyConfig } = proofFile;
         return (
           <ProofFileCard
             // Closed again once it is decided.
@@ -48,11 +48,11 @@ export const UserProofFilesView = ({ proofFiles }: UserProofFilesViewProps) => {
             proofFile={proofFile}
             loading={isDeciding}
             onAccept={() =>
-              void decide("accept", user, () => approve({ variables: { proofFileId, status } }))
+              void decide("accept", proofFile, () => approve({ variables: { proofFileId } }))
             }
             onReject={(rejectReason, type) =>
-              decide("reject", user, async () => {
-                await reject({ variables: { proofFileId, rejectReason, status } });
+              decide("reject", proofFile, async () => {
+                await reject({ variables: { proofFileId, rejectReason } });
                 track("a_users_proofs-validation_rejected", {
                   proof_id: proofFileId,
                   proof_button: "user_detail",

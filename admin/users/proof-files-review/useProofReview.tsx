@@ -14,7 +14,7 @@ import { toProofRejectReason } from "./proofRejectReason";
 
 const texts = "adminUsers:views.AdminUsersProofsView.toast";
 
-/** The decisions on papers. Both tell whether they were taken. */
+/** The decisions on papers. Both tell whether the question is settled. */
 export const useProofReview = () => {
   const { t } = useTranslation("adminUsers", { keyPrefix: "views.AdminUsersProofsView" });
   const { track } = useTracking();
@@ -36,24 +36,26 @@ export const useProofReview = () => {
     decidingId,
     approve: (proof: AdminUserProofFragment, source: DecisionSource) =>
       decide(
-        proof.id,
+        proof,
+        "accept",
         async () => {
           track("a_users_proofs-validation_approved", propertiesOf(proof, source));
-          await approve({ variables: { proofFileId: proof.id, status: proof.status } });
+          await approve({ variables: { proofFileId: proof.id } });
           toast.success(<Translation i18nKey={`${texts}.approve`} />);
         },
         showError,
       ),
     reject: (proof: AdminUserProofFragment, source: DecisionSource, rejectReason: string) =>
       decide(
-        proof.id,
+        proof,
+        "reject",
         async () => {
           track("a_users_proofs-validation_rejected", {
             ...propertiesOf(proof, source),
             reason_rejection: toProofRejectReason(rejectReason),
           });
           await reject({
-            variables: { proofFileId: proof.id, rejectReason, status: proof.status },
+            variables: { proofFileId: proof.id, rejectReason },
           });
           toast.success(<Translation i18nKey={`${texts}.reject`} />);
         },

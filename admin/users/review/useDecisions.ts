@@ -1,8 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
+import { ChangedError } from "../../../core/graphql/asShown";
 import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { rested } from "../../../core/timing/rested";
+import { useEnsureAsHandedIn, type Decision, type HandedIn } from "./useEnsureAsHandedIn";
 
 /** Where a decision was taken: in the row itself or in its detail. */
 export type DecisionSource = "list" | "list_collapse";
@@ -14,30 +16,33 @@ export type ReviewList = "AdminBeneficiaryProofsView" | "AdminUsersProofsView";
 export const useDecisions = (list: ReviewList) => {
   const client = useApolloClient();
   const attempt = useAttempt();
+  const ensureAsHandedIn = useEnsureAsHandedIn();
   const [decidingId, setDecidingId] = useState<string>();
 
-  /** Tells whether the decision was taken. */
+  /** Tells whether the question is settled: decided, or about something else by now. */
   const decide = async (
-    id: string,
+    request: HandedIn & { user: { id: string } },
+    decision: Decision,
     send: () => Promise<void>,
     onError: (error: unknown) => unknown,
   ): Promise<boolean> => {
     if (decidingId) return false;
-    setDecidingId(id);
-    const isDone = await attempt(() =>
-      send().then(
-        () => true,
-        (error: unknown) => {
-          onError(error);
-          return false;
-        },
-      ),
-    );
+    setDecidingId(request.id);
+    const isSettled = await attempt(async () => {
+      try {
+        await ensureAsHandedIn(request.user.id, request, decision);
+        await send();
+        return true;
+      } catch (error) {
+        onError(error);
+        return error instanceof ChangedError;
+      }
+    });
     // After a failure too: somebody else may have decided meanwhile.
     void refetchedShown(client, [list, "AdminUsersDashboardView"])
       .then(rested)
       .then(() => setDecidingId(undefined));
-    return isDone;
+    return isSettled;
   };
 
   return { decidingId, decide };

@@ -3,13 +3,16 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { formatDate } from "../../../core/dates/dates";
+import { ensureAsShown, readStored } from "../../../core/graphql/asShown";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useOpenPayment } from "../pending-payment-chip/useOpenPayment";
 import { refreshPlaces } from "../session-registration-block/refreshPlaces";
+import { GatheringCartViewDocument } from "../session-registration-block/SessionRegistrationBlock.generated";
 import { matchRegistrationError } from "./registrationErrors";
+import { sessionTerms } from "./sessionTerms";
 import {
   useGatheringCartCheckoutMutation,
   useGatheringCartCtaMutation,
@@ -17,7 +20,6 @@ import {
   type GatheringSessionCartCtaFragment,
 } from "./TicketSelection.generated";
 import { chosenTickets, ticketsTotal, type GatheringCartTicketState } from "./ticketRows";
-import { useHasChanged } from "./useHasChanged";
 
 interface Registration {
   gathering: Pick<GatheringCartCtaFragment, "id" | "name">;
@@ -39,7 +41,6 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
   /** What is being ordered: the choice itself ends as soon as the places are taken. */
   const [ordered, setOrdered] = useState<readonly GatheringCartTicketState[]>();
   const gatheringId = gathering.id;
-  const hasChanged = useHasChanged(gatheringId);
 
   const takePlaces = async () => {
     const { data } = await create({
@@ -81,11 +82,13 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
     if (ordered || chosenTickets(tickets).length === 0) return;
     setOrdered(tickets);
     try {
-      if (await hasChanged(session, tickets)) {
-        toast.error(t("changed"));
-        setOrdered(undefined);
-        return;
-      }
+      const event = await readStored(client, GatheringCartViewDocument, { gatheringId });
+      ensureAsShown({
+        shown: session,
+        stored: event?.gathering?.sessions.find(({ id }) => id === session.id),
+        terms: sessionTerms(tickets),
+        text: t("changed"),
+      });
       const registrationId = await takePlaces();
       const places = refreshPlaces(client, gatheringId);
       if (ticketsTotal(tickets) > 0) {
@@ -99,7 +102,7 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
       }
     } catch (error) {
       matchRegistrationError(error, ({ key, count }) => toast.error(t(key, { count })));
-      // Places went meanwhile, or they were taken and only the answer got lost.
+      // The session was changed, places went meanwhile, or they were taken and only the answer got lost.
       await refreshPlaces(client, gatheringId);
     }
     setOrdered(undefined);

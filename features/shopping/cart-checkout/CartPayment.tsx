@@ -20,7 +20,7 @@ interface CartPaymentProps {
   disabled: boolean;
   loading: boolean;
   proceed: boolean;
-  refreshCart: () => Promise<string | undefined>;
+  refreshCart: () => Promise<FundedCart | null | undefined>;
 }
 
 /** The button that pays, and what it asks first. */
@@ -35,7 +35,7 @@ export const CartPayment = ({
   const formatMoney = useFormatMoney(cart.amounts.currency);
   const [isOpen, setIsOpen] = useState(false);
   // Of the cart that the person saw around the button: it may be read anew behind the dialog.
-  const [agreed, setAgreed] = useState(cart.fingerprint);
+  const [agreed, setAgreed] = useState(cart);
   const [missingData, setMissingData] = useState<string[]>();
   const { checkOut, isBusy } = useCheckout({
     cartId: cart.id,
@@ -54,9 +54,9 @@ export const CartPayment = ({
       toast.error(t("cart.cart.errors.subventionExpiredPrecheck"));
       return;
     }
-    setAgreed(cart.fingerprint);
+    setAgreed(cart);
     setIsOpen(true);
-    if (proceed) void checkOut(cart.fingerprint);
+    if (proceed) void checkOut(cart);
   };
 
   return (

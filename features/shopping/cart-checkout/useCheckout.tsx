@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { ChangedError, ensureAsShown } from "../../../core/graphql/asShown";
 import { readShownAnew } from "../../../core/graphql/readShownAnew";
 import { safeUrl } from "../../../core/links/safeUrl";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
@@ -12,14 +13,16 @@ import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { env } from "../../../core/settings/env";
 import { getMangopayParamErrorFields } from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
+import type { FundedCart } from "../cart-allowances/fundedCart";
 import { notePlacedOrder } from "../payment-results/placedOrder";
 import { useCartCheckoutMutation } from "./CartCheckout.generated";
+import { cartTerms } from "./cartTerms";
 import { OrderNotice } from "./OrderNotice";
 
 interface CheckoutOptions {
   cartId: string;
-  /** Reads the cart anew, and gives the id of the one that is active now, empty when there is none. */
-  refreshCart: () => Promise<string | undefined>;
+  /** Reads the cart anew, and gives the one that is active now; null when there is none. */
+  refreshCart: () => Promise<FundedCart | null | undefined>;
   /** The payment provider wants to know more about the person: the names of its fields. */
   onMissingData: (fields: string[]) => void;
   /** The cart is no longer the one that was agreed to, and has been read anew. */
@@ -51,7 +54,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
   const onReturn = useEffectEvent((event: PageTransitionEvent) => {
     if (!event.persisted) return;
     void refreshCart()
-      // Whatever it holds by now: the fingerprint keeps another cart from being paid.
+      // Whatever it holds by now: a cart that has changed isn't paid.
       .catch(() => undefined)
       .then(() => setIsBusy(false));
   });
@@ -73,7 +76,6 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
       "cart/subvention-expired": show("cart.errors.subventionExpiredPrecheck"),
       "cart/subvention-total-budget-exceeded": show("cart.errors.subventionTotalBudgetExceeded"),
       "cart/billing-address-required": () => goOn(() => navigate({ to: "/cart/address-form" })),
-      "cart/changed": showChange,
       // The cart names what is sold out.
       "order/product-variant-exceed-stock": showChange,
       "cart/already-paid": show("cartModal.errors.alreadyPaid"),
@@ -92,13 +94,22 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
     });
   };
 
-  /** `fingerprint` is that of the cart as it was shown when the person agreed to it. */
-  const checkOut = async (fingerprint: string) => {
+  /** `agreed` is the cart as it was shown when the person agreed to it. */
+  const checkOut = async (agreed: FundedCart) => {
     if (isBusy) return;
     setIsBusy(true);
     try {
+      const active = await refreshCart();
+      ensureAsShown({
+        shown: agreed,
+        // Another one is active once this one has been ordered: the answer may have been lost.
+        stored: active?.id === cartId ? active : undefined,
+        terms: cartTerms,
+        text: t("cartModal.errors.changed"),
+        show: onChanged,
+      });
       const { data } = await sendCheckout({
-        variables: { cartId, returnTo: env.APP_WEBHOOK_URL, fingerprint },
+        variables: { cartId, returnTo: env.APP_WEBHOOK_URL },
       });
       const url = data?.cartCheckout?.url;
       if (url === "") return showOrder();
@@ -106,13 +117,14 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
       if (!page) throw new Error("The checkout gave no payment page");
       goOn(() => loadPage(page));
     } catch (error) {
-      const activeCartId = await refreshCart().catch(() => undefined);
+      if (error instanceof ChangedError) return setIsBusy(false);
+      const active = await refreshCart().catch(() => undefined);
       // The answer was lost, but the cart has been ordered: nothing is left to pay.
-      const isOrdered = activeCartId !== undefined && activeCartId !== cartId;
+      const isOrdered = active !== undefined && active?.id !== cartId;
       if (isOrdered && !graphqlErrorsOf(error).length) return showOrder();
       explain(error);
       setIsBusy(false);
     }
   };
-  return { checkOut: (fingerprint: string) => attempt(() => checkOut(fingerprint)), isBusy };
+  return { checkOut: (agreed: FundedCart) => attempt(() => checkOut(agreed)), isBusy };
 };

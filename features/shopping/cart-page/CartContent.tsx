@@ -21,7 +21,7 @@ interface CartContentProps {
   isReady: boolean;
   loading: boolean;
   proceed: boolean;
-  refreshCart: () => Promise<string | undefined>;
+  refreshCart: () => Promise<FundedCart | null | undefined>;
 }
 
 /** A cart with something in it: the lines, what blocks their payment, and the payment itself. */

@@ -49,10 +49,7 @@ export const CartPage = ({ proceed = false }: CartPageProps) => {
           isReady={!loading}
           loading={showSkeletons}
           proceed={proceed}
-          refreshCart={async () => {
-            const now = (await refetch()).data?.viewer;
-            return now ? (now.activeCart?.id ?? "") : undefined;
-          }}
+          refreshCart={async () => (await refetch()).data?.viewer?.activeCart}
         />
       );
     if (viewer)

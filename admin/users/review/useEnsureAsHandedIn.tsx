@@ -1,0 +1,66 @@
+import { useApolloClient } from "@apollo/client/react";
+import { ensureAsShown, readStored } from "../../../core/graphql/asShown";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
+import { Translation } from "../../../ui/text/Translation";
+import { UserDocument, type UserQuery } from "../user-detail-layout/UserDetailLayout.generated";
+
+type Member = NonNullable<UserQuery["user"]>;
+type StoredPaper = Member["proofFiles"][number];
+type StoredRelative = Member["beneficiariesPagination"]["nodes"][number];
+type Ids = readonly { id: string }[];
+
+/** What is looked at before a decision; lists show more. */
+type Paper = Pick<StoredPaper, "id" | "metadata" | "name" | "status"> & { files: Ids };
+type Relative = Pick<
+  StoredRelative,
+  "birthDate" | "firstName" | "id" | "lastName" | "relationship" | "status" | "unionDate"
+> & { proofsPagination: { nodes: Ids } };
+export type HandedIn = Paper | Relative;
+
+export type Decision = "accept" | "followUp" | "reject";
+
+const idsOf = (files: Ids) => files.map(({ id }) => id);
+const termsOf = (request: HandedIn) =>
+  "files" in request
+    ? [
+        request.status,
+        request.name,
+        // Their order says nothing.
+        Object.entries(request.metadata ?? {}).toSorted(([one], [other]) => (one < other ? -1 : 1)),
+        idsOf(request.files),
+      ]
+    : [
+        request.status,
+        [request.firstName, request.lastName, request.relationship],
+        [request.birthDate, request.unionDate],
+        idsOf(request.proofsPagination.nodes),
+      ];
+
+const outcomes: Record<Decision, readonly HandedIn["status"][]> = {
+  accept: ["ACCEPTED", "APPROVED"],
+  reject: ["REJECTED"],
+  followUp: [],
+};
+
+/**
+ * Nobody decides on what they haven't seen: a request may have been declined, corrected and handed in
+ * again since. It is read by its member, as a filtered list may no longer have it.
+ */
+export const useEnsureAsHandedIn = () => {
+  const client = useApolloClient();
+  const { id: companyId } = useSelectedCompany();
+  return async (userId: string, shown: HandedIn, decision: Decision) => {
+    const { user } = (await readStored(client, UserDocument, { userId, companyId })) ?? {};
+    const requests: readonly HandedIn[] =
+      ("files" in shown ? user?.proofFiles : user?.beneficiariesPagination.nodes) ?? [];
+    const stored = requests.find(({ id }) => id === shown.id);
+    // Decided so already, maybe here, when only the answer was lost: the server tells the two apart.
+    if (stored && outcomes[decision].includes(stored.status)) return;
+    ensureAsShown({
+      shown,
+      stored,
+      terms: termsOf,
+      text: <Translation i18nKey="adminUsers:requestChanged" />,
+    });
+  };
+};
