@@ -217,7 +217,8 @@ test("a cart that another device changed is shown again before it is ordered or 
 test("an order whose answer was lost is found again, also before the server knows it or a next cart", async () => {
   const { options, ask, cartId } = await filledCart("admin", [{ from: 500, quantity: 1 }]);
   await visit(
-    "/cart",
+    // The checkout goes on by itself where something is to be paid; what is free is confirmed.
+    "/cart?proceed=true",
     async (page) => {
       await page.getByRole("main").getByRole("button", { name: "Confirm my cart" }).click();
       await loseAnswer(page, "CartCheckout");

@@ -56,7 +56,8 @@ export const CartPayment = ({
     }
     setAgreed(cart);
     setIsOpen(true);
-    if (proceed) void checkOut(cart);
+    // An order that costs nothing is placed at once: nobody would confirm it.
+    if (proceed && total > 0) void checkOut(cart);
   };
 
   return (
