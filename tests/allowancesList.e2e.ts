@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises";
 import { beforeEach, expect, test } from "vitest";
+import { ask } from "./ask";
 import { control, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -24,6 +25,26 @@ test("an allowance is found, copied and deleted; the list shows exactly its page
       };
       await row("Cadeau de fin d’année").waitFor();
       await expectAccessible(page);
+
+      // A colleague gives it to everybody while the question stands open.
+      const question = page.getByRole("alertdialog");
+      await act("Week-end en famille", "Delete");
+      await question.getByRole("button", { name: "Confirm" }).waitFor();
+      const { company } = await ask(
+        page,
+        `{ company(companyId: "company-lumen") {
+          subventionPagination(filter: { name: { search: "Week-end" } }) { edges { node { id } } } } }`,
+      );
+      await ask(
+        page,
+        "mutation ($id: ID!) { subventionValidate(subventionId: $id, input: {}) { subvention { id } } }",
+        company.subventionPagination.edges[0].node,
+      );
+      await question.getByRole("button", { name: "Confirm" }).click();
+      await page.getByText("Nothing has been deleted").waitFor();
+      await question.waitFor({ state: "hidden" });
+      await row("Week-end en famille").getByText("Scheduled").waitFor();
+
       await page.getByRole("button", { name: "Page 2" }).click();
       await row("Mobilité durable").waitFor();
       expect(await rows.count()).toBeLessThan(10);
@@ -39,7 +60,6 @@ test("an allowance is found, copied and deleted; the list shows exactly its page
 
       await control({ fail: { operation: "SubventionsListDelete", network: true } });
       await act("Scheduled", "Delete");
-      const question = page.getByRole("alertdialog");
       await question.getByRole("button", { name: "Confirm" }).click();
       await page.getByText("An unexpected error occurred").waitFor();
       await question.getByRole("button", { name: "Confirm" }).click();

@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { loseAnswer } from "./answers";
+import { ask } from "./ask";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
@@ -92,6 +93,18 @@ test("an administrator fills a folder: files that fail are named, and come in at
 
       await page.getByRole("button", { name: "Séjours", exact: true }).click(press);
       await page.getByRole("menuitem", { name: "Delete the folder" }).click(press);
+      await page.getByText("It contains 5 items.").waitFor();
+      // A colleague puts something more into it.
+      await ask(
+        page,
+        `mutation ($parentId: ID!) {
+          companyFolderCreate(input: { parentId: $parentId, name: "Photos" }) { companyFolder { id } }
+        }`,
+        { parentId: new URL(page.url()).pathname.split("/").at(-1) },
+      );
+      await page.getByRole("button", { name: "Delete", exact: true }).click(press);
+      await page.getByText("Nothing has been deleted").waitFor();
+      await page.getByText("It contains 6 items.").waitFor();
       await page.getByRole("button", { name: "Delete", exact: true }).click(press);
       await page.getByText("redirected to the parent").waitFor();
       // The footer has a link of that name too.

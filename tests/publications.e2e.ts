@@ -26,6 +26,40 @@ const png = {
   ),
 };
 
+test("a draft that a colleague goes on writing is shown again before it is published", async () => {
+  const { ask, options } = await askingAs("admin");
+  const { publicationAdd } = await ask<{ publicationAdd: { publication: { id: string } } }>(
+    `mutation { publicationAdd(
+      companyId: "company-lumen", input: { title: "Summer", descriptionHTML: "<p>We close in July.</p>" }
+    ) { publication { id } } }`,
+  );
+  await visit(
+    "/admin/feed",
+    async (page) => {
+      await page.getByRole("switch", { name: "Draft mode" }).click();
+      const draft = page.getByRole("article", { name: "Summer" });
+      const publish = async () => {
+        await draft.getByRole("button", { name: /^Actions/ }).click();
+        await page.getByRole("menuitem", { name: "Publish" }).click();
+      };
+      await draft.getByText("We close in July.").waitFor();
+      await ask(
+        `mutation ($id: ID!) { publicationEdit(
+          publicationId: $id, input: { descriptionHTML: "<p>We close in July, or in</p>" }
+        ) { publication { id } } }`,
+        publicationAdd.publication,
+      );
+      await publish();
+      await page.getByText("Nothing has been published").waitFor();
+      await draft.getByText("We close in July, or in").waitFor();
+      await publish();
+      await page.getByText("Publication has been correctly published").waitFor();
+      await draft.waitFor({ state: "detached" });
+    },
+    options,
+  );
+});
+
 test("a post is written, published after a failure, changed, pinned and deleted", async () => {
   await visit(
     "/admin/relation",

@@ -54,6 +54,20 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await dialog.getByText("Invited", { exact: true }).nth(1).waitFor();
       await expectAccessible(page);
 
+      // Nor is anybody mailed whom the button doesn't count.
+      await dialog.getByRole("searchbox").fill("");
+      const everybody = dialog.getByRole("button", { name: /^Invite +\(\d{2,}\)$/ });
+      const count = async () => Number((await everybody.textContent())?.match(/\d+/)?.[0]);
+      await everybody.waitFor();
+      const before = await count();
+      await addColleague(page, "Bea Abbot");
+      await everybody.tap();
+      await page.getByText("Nothing has been sent").waitFor();
+      await dialog.getByText("Bea Abbot").waitFor();
+      expect(await count()).toBe(before + 1);
+      await everybody.tap();
+      await page.getByText("The invitations are being sent").last().waitFor();
+
       await page.context().clearCookies();
       await page.goto(`${origin}/dev/outbox?to=${email}`);
       await page.getByRole("link", { name: "Accepter l’invitation" }).tap();

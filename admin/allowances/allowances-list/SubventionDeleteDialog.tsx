@@ -2,11 +2,13 @@ import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { useTracking } from "../../../core/analytics/useTracking";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { ChangedError, ensureAsShown, readStored } from "../../../core/graphql/asShown";
 import { refreshList } from "../../../core/graphql/refreshList";
 import { toast } from "../../../core/notices/toasts";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
+import { SubventionFunnelDocument } from "../allowance-record/AllowanceRecord.generated";
 import {
   useSubventionsListDeleteMutation,
   type SubventionsListItemFragment,
@@ -27,12 +29,20 @@ export const SubventionDeleteDialog = ({ subvention, onClose }: SubventionDelete
     if (!subvention) return false;
     const { id, name } = subvention;
     try {
+      const now = await readStored(client, SubventionFunnelDocument, { subventionId: id });
+      ensureAsShown<Pick<SubventionsListItemFragment, "name" | "state">>({
+        shown: subvention,
+        stored: now?.subvention,
+        terms: (one) => [one.name, one.state],
+        text: t("SubventionsList.changed"),
+      });
       await remove({ variables: { subventionId: id } });
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t("errors:default")) });
       // It may have begun, or be gone, since the list was read.
       void refreshList(client, "subventionPagination");
-      return false;
+      // The question was about what the list showed before.
+      return error instanceof ChangedError;
     }
     await refreshList(client, "subventionPagination");
     track("a_benefits_benefits_delete", {

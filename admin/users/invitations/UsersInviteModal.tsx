@@ -48,6 +48,7 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
         await inviteSome(ids);
         setReachedUserIds((reached) => ({ ...reached, [kind]: [...reached[kind], ...ids] }));
       } else {
+        await list.ensureNobodyNew();
         await inviteCompany(kind);
         setDone((before) => ({ ...before, [kind]: true }));
       }

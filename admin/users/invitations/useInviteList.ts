@@ -1,5 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ensureAsShown } from "../../../core/graphql/asShown";
 import {
   UsersInviteModalPaginationDocument,
   useUsersInviteModalPaginationQuery,
@@ -14,6 +16,7 @@ type Edge = UsersInviteLineItemFragment;
  * was invited: another would come under the finger that presses again.
  */
 export const useInviteList = (companyId: string, kind: UsersInviteKind, search: string) => {
+  const { t } = useTranslation(undefined, { keyPrefix: "users.usersInviteModal" });
   const client = useApolloClient();
   const variables = inviteVariables(companyId, kind, search);
   const { data, loading, error, refetch } = useUsersInviteModalPaginationQuery({
@@ -26,6 +29,11 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
   const [complete, setComplete] = useState<{ asked: string; edges: readonly Edge[] }>();
   if (complete && complete.asked !== asked) setComplete(undefined);
   const edges: readonly Edge[] = complete?.edges ?? list?.edges ?? [];
+  const shown = new Set(edges.map(({ node }) => node.user.id));
+  const isWhole = edges.length >= (list?.totalCount ?? 0);
+  const findNew = (found: readonly Edge[]) => found.filter(({ node }) => !shown.has(node.user.id));
+  const show = (found: readonly Edge[]) =>
+    setComplete({ asked, edges: [...edges, ...findNew(found)] });
 
   /**
    * Reads everybody of the list as it is now: some may have been invited since it was shown. Who was
@@ -45,16 +53,33 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
       found.push(...page.edges);
       total = page.totalCount;
     }
-    const shown = new Set(edges.map(({ node }) => node.user.id));
-    setComplete({
-      asked,
-      edges: [...edges, ...found.filter(({ node }) => !shown.has(node.user.id))],
-    });
-    const isWhole = edges.length >= (list?.totalCount ?? 0);
+    show(found);
     return isWhole ? found.filter(({ node }) => shown.has(node.user.id)) : found;
+  };
+
+  /** Mails to the whole company reach whoever there is by now: nobody may have been added since. */
+  const ensureNobodyNew = async () => {
+    if (!list) return;
+    const { data: now } = await refetch();
+    ensureAsShown({
+      shown: list,
+      stored: now?.company?.membershipsPagination,
+      terms: (one) => [Math.max(one.totalCount, list.totalCount), isWhole && findNew(one.edges)],
+      text: t("changed"),
+      show: (stored) => show(stored.edges),
+    });
   };
 
   const keep = () => setComplete({ asked, edges });
 
-  return { edges, keep, totalCount: list?.totalCount ?? 0, loading, error, refetch, collect };
+  return {
+    edges,
+    keep,
+    totalCount: list?.totalCount ?? 0,
+    loading,
+    error,
+    refetch,
+    collect,
+    ensureNobodyNew,
+  };
 };

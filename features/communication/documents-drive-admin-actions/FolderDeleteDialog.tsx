@@ -1,6 +1,17 @@
 import { useTranslation } from "react-i18next";
+import { ensureAsShown, readStored } from "../../../core/graphql/asShown";
 import { AlertDialog } from "../../../ui/overlays/AlertDialog";
+import {
+  FolderViewDocument,
+  useFolderViewQuery,
+  type FolderViewQuery,
+} from "../documents-drive-data/DocumentsDriveData.generated";
 import { useCompanyFolderDeleteMutation } from "./DocumentsDriveAdminActions.generated";
+
+const countContent = ({
+  companyFoldersPagination: folders,
+  companyDocumentsPagination: documents,
+}: NonNullable<FolderViewQuery["companyFolder"]>) => folders.totalCount + documents.totalCount;
 
 interface FolderDeleteDialogProps {
   opened: boolean;
@@ -22,15 +33,30 @@ export const FolderDeleteDialog = ({
     keyPrefix: "companyDrive.admin.modal.folderDelete",
   });
   const [deleteFolder] = useCompanyFolderDeleteMutation();
+  // What its page has shown of it, if it was open.
+  const { data, client } = useFolderViewQuery({
+    variables: { companyFolderId: folderId },
+    skip: !opened,
+  });
+  const shown = data?.companyFolder;
 
+  const remove = async () => {
+    const now = await readStored(client, FolderViewDocument, { companyFolderId: folderId });
+    if (shown)
+      ensureAsShown({
+        shown,
+        stored: now?.companyFolder,
+        terms: countContent,
+        text: t("changed"),
+      });
+    return deleteFolder({ variables: { companyFolderId: folderId } });
+  };
   const confirm = async () => {
-    const { data } = await deleteFolder({ variables: { companyFolderId: folderId } }).catch(
-      (error: unknown) => {
-        onFailure();
-        throw error;
-      },
-    );
-    const parent = data?.companyFolderDelete?.companyFolder.parent;
+    const { data: answer } = await remove().catch((error: unknown) => {
+      onFailure();
+      throw error;
+    });
+    const parent = answer?.companyFolderDelete?.companyFolder.parent;
     if (!parent) throw new Error("The folder was not deleted");
     onFolderDeleted(parent.id);
   };
@@ -39,7 +65,14 @@ export const FolderDeleteDialog = ({
       opened={opened}
       onOpenChange={onActionCancel}
       title={t("title")}
-      description={t("description")}
+      description={
+        <>
+          {t("description")}
+          <span className="block min-h-[1lh]">
+            {shown && t("content", { count: countContent(shown) })}
+          </span>
+        </>
+      }
       cancelText={t("button.cancel.label")}
       confirmText={t("button.delete.label")}
       destructive

@@ -1,10 +1,12 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
+import { ensureAsShown, readStored } from "../../../core/graphql/asShown";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { refreshHighlights, rereadHighlights } from "../highlights/refreshHighlights";
+import { PublicationDetailsPageDocument } from "../publication-list/PublicationList.generated";
 import {
   usePublicationCardDeleteMutation,
   usePublicationHighlightCreateMutation,
@@ -15,12 +17,23 @@ import {
 import { refreshPublications } from "./refreshPublications";
 import { showDefaultError } from "./showDefaultError";
 
+/** What everybody reads once it is published. */
+const termsOf = ({
+  title,
+  descriptionHTML,
+  cover,
+  attachmentsPagination,
+}: PublicationCardFragment) => [
+  title,
+  // The addresses of pictures change by themselves.
+  descriptionHTML?.replaceAll(/(<img[^>]*?) src="[^"]*"/g, "$1"),
+  cover?.id,
+  attachmentsPagination.nodes.map(({ id }) => id),
+];
+
 /** Publishes, pins and deletes a post, one thing at a time. Each tells whether it went well. */
-export const usePublicationActions = ({
-  id,
-  publishedAt,
-  isHighlighted,
-}: PublicationCardFragment) => {
+export const usePublicationActions = (publication: PublicationCardFragment) => {
+  const { id, publishedAt, isHighlighted } = publication;
   const { t } = useTranslation("translation", { keyPrefix: "feed.admin" });
   const client = useApolloClient();
   const company = useSelectedCompany();
@@ -57,10 +70,20 @@ export const usePublicationActions = ({
     return isDone;
   };
 
+  const publish = async () => {
+    const now = await readStored(client, PublicationDetailsPageDocument, { publicationId: id });
+    ensureAsShown({
+      shown: publication,
+      stored: now?.publication,
+      terms: termsOf,
+      text: t("changed"),
+      show: () => refreshPublications(client),
+    });
+    await sendPublish({ variables: { publicationId: id } });
+  };
+
   return {
-    publish: async () =>
-      publishedAt === null &&
-      (await run(() => sendPublish({ variables: { publicationId: id } }), t("publishSuccess"))),
+    publish: async () => publishedAt === null && (await run(publish, t("publishSuccess"))),
     togglePin: () =>
       runOnPin(() =>
         isHighlighted
