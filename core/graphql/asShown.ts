@@ -1,4 +1,4 @@
-import type { ApolloClient, OperationVariables, TypedDocumentNode } from "@apollo/client";
+import type { ApolloClient, OperationVariables } from "@apollo/client";
 import type { ReactNode } from "react";
 import { graphqlErrorsOf } from "../errors/graphqlErrors";
 import { toast } from "../notices/toasts";
@@ -14,15 +14,10 @@ const isGone = (error: unknown) =>
 /** Reads what is about to be acted on as it is stored now; nothing where it is gone. */
 export const readStored = async <Data, Variables extends OperationVariables>(
   client: ApolloClient,
-  query: TypedDocumentNode<Data, Variables>,
-  variables: Variables,
+  question: ApolloClient.QueryOptions<Data, Variables>,
 ): Promise<Data | undefined> => {
   try {
-    const options = { query, variables, fetchPolicy: "no-cache" } as ApolloClient.QueryOptions<
-      Data,
-      Variables
-    >;
-    return (await client.query(options)).data;
+    return (await client.query({ ...question, fetchPolicy: "no-cache" })).data;
   } catch (error) {
     if (isGone(error)) return undefined;
     throw error;

@@ -29,7 +29,10 @@ export const SubventionDeleteDialog = ({ subvention, onClose }: SubventionDelete
     if (!subvention) return false;
     const { id, name } = subvention;
     try {
-      const now = await readStored(client, SubventionFunnelDocument, { subventionId: id });
+      const now = await readStored(client, {
+        query: SubventionFunnelDocument,
+        variables: { subventionId: id },
+      });
       ensureAsShown<Pick<SubventionsListItemFragment, "name" | "state">>({
         shown: subvention,
         stored: now?.subvention,

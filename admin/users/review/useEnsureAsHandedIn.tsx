@@ -50,7 +50,8 @@ export const useEnsureAsHandedIn = () => {
   const client = useApolloClient();
   const { id: companyId } = useSelectedCompany();
   return async (userId: string, shown: HandedIn, decision: Decision) => {
-    const { user } = (await readStored(client, UserDocument, { userId, companyId })) ?? {};
+    const { user } =
+      (await readStored(client, { query: UserDocument, variables: { userId, companyId } })) ?? {};
     const requests: readonly HandedIn[] =
       ("files" in shown ? user?.proofFiles : user?.beneficiariesPagination.nodes) ?? [];
     const stored = requests.find(({ id }) => id === shown.id);

@@ -41,7 +41,10 @@ export const FolderDeleteDialog = ({
   const shown = data?.companyFolder;
 
   const remove = async () => {
-    const now = await readStored(client, FolderViewDocument, { companyFolderId: folderId });
+    const now = await readStored(client, {
+      query: FolderViewDocument,
+      variables: { companyFolderId: folderId },
+    });
     if (shown)
       ensureAsShown({
         shown,

@@ -55,7 +55,7 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
         return true;
       } catch (error) {
         showDefaultError(error);
-        // It may have been done all the same.
+        // It may have been done all the same, or changed by somebody else.
         await rereadHighlights(client);
         return false;
       }
@@ -71,13 +71,15 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
   };
 
   const publish = async () => {
-    const now = await readStored(client, PublicationDetailsPageDocument, { publicationId: id });
+    const now = await readStored(client, {
+      query: PublicationDetailsPageDocument,
+      variables: { publicationId: id },
+    });
     ensureAsShown({
       shown: publication,
       stored: now?.publication,
       terms: termsOf,
       text: t("changed"),
-      show: () => refreshPublications(client),
     });
     await sendPublish({ variables: { publicationId: id } });
   };

@@ -82,7 +82,10 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
     if (ordered || chosenTickets(tickets).length === 0) return;
     setOrdered(tickets);
     try {
-      const event = await readStored(client, GatheringCartViewDocument, { gatheringId });
+      const event = await readStored(client, {
+        query: GatheringCartViewDocument,
+        variables: { gatheringId },
+      });
       ensureAsShown({
         shown: session,
         stored: event?.gathering?.sessions.find(({ id }) => id === session.id),

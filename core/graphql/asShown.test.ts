@@ -1,0 +1,48 @@
+// @vitest-environment happy-dom
+import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
+import { of, throwError } from "rxjs";
+import { expect, test, vi } from "vitest";
+import { listenToToasts, toast } from "../notices/toasts";
+import { ChangedError, ensureAsShown, readStored } from "./asShown";
+
+const query = gql`
+  query Post {
+    post
+  }
+`;
+const read = (answer: ApolloLink) =>
+  readStored(new ApolloClient({ link: answer, cache: new InMemoryCache() }), { query });
+const refusal = (code: string) =>
+  new ApolloLink(() =>
+    throwError(
+      () => new CombinedGraphQLErrors({ errors: [{ message: "", extensions: { code } }] }),
+    ),
+  );
+
+test("what is gone is left to the action; what can't be read stops it", async () => {
+  expect(await read(new ApolloLink(() => of({ data: { post: "text" } })))).toEqual({
+    post: "text",
+  });
+  expect(await read(refusal("post/not-found"))).toBeUndefined();
+  await expect(read(refusal("default"))).rejects.toThrow();
+  await expect(read(new ApolloLink(() => throwError(() => new TypeError())))).rejects.toThrow();
+});
+
+test("only what one agrees to stops an action, which is told once", () => {
+  const told: unknown[] = [];
+  listenToToasts((command) => "show" in command && told.push(command.show.content));
+  const show = vi.fn();
+  const shown = { text: "Lunch", likes: 1 };
+  const ensure = (stored: typeof shown | null) =>
+    ensureAsShown({ shown, stored, terms: ({ text }) => text, text: "Changed", show });
+  ensure(null);
+  ensure({ text: "Lunch", likes: 2 });
+  expect(show).not.toHaveBeenCalled();
+
+  const stored = { text: "Lun", likes: 1 };
+  expect(() => ensure(stored)).toThrow(ChangedError);
+  expect(show).toHaveBeenCalledWith(stored);
+  toast.error("An error occurred");
+  expect(told).toEqual(["Changed"]);
+});
