@@ -164,38 +164,47 @@ test("the tools stay in sight of a long text, and clear of the lines that one wr
       .toBeGreaterThanOrEqual(0);
   }));
 
-test("a chosen picture is cropped, resized by keys and stored in its proportions", () =>
+test("pictures are chosen one after the other, cropped, resized by keys and stored in their proportions", () =>
   open(async (page) => {
     await load(page, "<p>Picture</p>");
     await editorOf(page).getByText("Picture").click();
-
-    const chooser = page.waitForEvent("filechooser");
-    await tool(page, "Add or crop a picture").click();
     const picture = await page.evaluate(() => {
       const canvas = Object.assign(document.createElement("canvas"), { width: 400, height: 200 });
       return canvas.toDataURL("image/png").split(",")[1]!;
     });
-    await (
-      await chooser
-    ).setFiles({ name: "a.png", mimeType: "image/png", buffer: Buffer.from(picture, "base64") });
-
     const dialog = page.getByRole("dialog", { name: "Crop the image" });
-    const corner = dialog.getByRole("button", { name: "Resize with the arrow keys" }).last();
-    await corner.waitFor();
-    await dialog.getByRole("img").evaluate((image: HTMLImageElement) => image.decode());
-    await dialog.getByRole("button", { name: "Confirm" }).click();
-    await dialog.waitFor({ state: "hidden" });
+    const crop = async () => {
+      const corner = dialog.getByRole("button", { name: "Resize with the arrow keys" }).last();
+      await corner.waitFor();
+      await dialog.getByRole("img").evaluate((image: HTMLImageElement) => image.decode());
+      await dialog.getByRole("button", { name: "Confirm" }).click();
+      await dialog.waitFor({ state: "hidden" });
+    };
+
+    const images = editorOf(page).locator("img");
+    for (const count of [1, 2]) {
+      const chooser = page.waitForEvent("filechooser");
+      await tool(page, "Add or crop a picture").click();
+      await (
+        await chooser
+      ).setFiles({ name: "a.png", mimeType: "image/png", buffer: Buffer.from(picture, "base64") });
+      await crop();
+      await expect.poll(() => images.count()).toBe(count);
+    }
     await page.keyboard.type("Behind");
 
-    const image = editorOf(page).locator("img");
-    await image.click();
+    await images.last().click();
     await editorOf(page).getByRole("button", { name: "Resize with the arrow keys" }).focus();
     await page.keyboard.press("ArrowRight");
     await page.keyboard.press("ArrowRight");
     await expect.poll(() => stored(page)).toContain('width="220" height="110"');
-    expect(await stored(page)).toMatch(/src="data:image\/png;base64,[^>]*><p>Behind<\/p>$/);
+    await tool(page, "Add or crop a picture").click();
+    await crop();
+    expect(await stored(page)).toMatch(
+      /(<img [^>]*src="data:image\/png;base64,[^>]*>){2}<p>Behind<\/p>$/,
+    );
     await expect
-      .poll(() => viewerOf(page).locator("img").boundingBox())
+      .poll(() => viewerOf(page).locator("img").last().boundingBox())
       .toMatchObject({ width: 220, height: 110 });
   }));
 

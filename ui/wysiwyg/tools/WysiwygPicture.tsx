@@ -34,6 +34,8 @@ export const WysiwygPicture = () => {
     const shownHeight = Math.round((shownWidth * height) / width);
     if (!selected) goBehindMedia(editor.view);
     editor.chain().setImage({ src, width: shownWidth, height: shownHeight }).focus().run();
+    // Still selected, it would be what the next press crops.
+    if (!selected) goBehindMedia(editor.view);
     setPicture(undefined);
   };
 
