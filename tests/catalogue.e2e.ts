@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { control, visit } from "./browser";
+import { control, scrollTo, visit } from "./browser";
 import { reach } from "./hands";
 import { signedInAs } from "./signedInAs";
 
@@ -96,6 +96,21 @@ test("a heart marks an offer, which then stands among the favourites until it is
       .waitFor();
     await favourites.getByRole("heading", { name, exact: true }).waitFor({ state: "detached" });
   }));
+
+test("on a phone a single offer can be found on the map, and the switch covers no last link", () =>
+  inCatalogue(
+    "/catalog?q=cinélune+book",
+    async (page) => {
+      const map = page.getByRole("button", { name: "Show map" });
+      await cardsOf(page).first().waitFor();
+      await scrollTo(page.getByRole("contentinfo").getByRole("link").last());
+      await expect.poll(() => page.locator("[inert]").filter({ has: map }).count()).toBe(1);
+      await scrollTo(cardsOf(page).first());
+      await map.click();
+      await page.waitForURL(/show_map=true/);
+    },
+    390,
+  ));
 
 test("a phone filters in a drawer, by region too", () =>
   inCatalogue(
