@@ -104,6 +104,14 @@ test("on a phone: a child is declared, and a proof about her is sent, refused an
       await expectAccessible(page);
       await question.getByRole("button", { name: "Delete" }).tap();
       await sent.waitFor({ state: "detached" });
+
+      await page.getByRole("link", { name: "Beneficiaries" }).tap();
+      await nina.tap();
+      await page.getByRole("button", { name: "Delete", exact: true }).tap();
+      await question.getByRole("button", { name: "Delete" }).tap();
+      await nina.waitFor({ state: "detached" });
+      const heading = page.getByRole("heading", { name: "My beneficiaries" });
+      await expect.poll(async () => (await heading.boundingBox())?.y).toBeGreaterThan(0);
     },
     { ...phone, ...(await signedInAs("employee")) },
   ));

@@ -41,6 +41,8 @@ export const DeleteBeneficiary = ({
       return false;
     }
     await readAgain(client, "ViewerBeneficiaries");
+    // The list is shorter: what is left of it would stand above a phone's screen.
+    window.scrollTo({ top: 0 });
     return true;
   };
 
