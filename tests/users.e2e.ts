@@ -52,6 +52,7 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       // Who was added meanwhile wasn't meant.
       await dialog.getByRole("button", { name: "Invite", exact: true }).tap();
       await dialog.getByText("Invited", { exact: true }).nth(1).waitFor();
+      await dialog.getByRole("button", { name: /^Invite +\(0\)$/ }).waitFor();
       await expectAccessible(page);
 
       // Nor is anybody mailed whom the button doesn't count.

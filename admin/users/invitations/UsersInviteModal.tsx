@@ -36,6 +36,12 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
 
   const isInvited = (userId: string) => done[kind] || reachedUserIds[kind].includes(userId);
 
+  const showLeft = () => {
+    refetchUsersToInvite();
+    // The number of before stays when it can't be read.
+    list.recount().catch(() => {});
+  };
+
   const inviteAll = async () => {
     setSending(true);
     try {
@@ -52,7 +58,7 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
         await inviteCompany(kind);
         setDone((before) => ({ ...before, [kind]: true }));
       }
-      if (kind === "INVITATION") refetchUsersToInvite();
+      if (kind === "INVITATION") showLeft();
       toast.success(t("usersInviteModal.invitationBulkToast"));
     } catch (error) {
       showApiError(error);
@@ -101,7 +107,7 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
         kind={kind}
         isSearched={Boolean(search)}
         isInvited={isInvited}
-        refetchUsersToInvite={refetchUsersToInvite}
+        refetchUsersToInvite={showLeft}
       />
       <Text type="caption" className="text-neutral-medium">
         {t("usersInviteModal.infoListLabel")}

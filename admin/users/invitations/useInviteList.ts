@@ -72,10 +72,24 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
 
   const keep = () => setComplete({ asked, edges });
 
+  const [left, setLeft] = useState<{ of: typeof list; count: number }>();
+  const totalCount = (left?.of === list ? left?.count : list?.totalCount) ?? 0;
+  /** Reads how many are left, while those who were invited stay in sight. */
+  const recount = async () => {
+    const { data: now } = await client.query({
+      query: UsersInviteModalPaginationDocument,
+      variables,
+      fetchPolicy: "no-cache",
+    });
+    const count = now?.company?.membershipsPagination.totalCount;
+    if (count !== undefined) setLeft({ of: list, count });
+  };
+
   return {
     edges,
     keep,
-    totalCount: list?.totalCount ?? 0,
+    totalCount,
+    recount,
     loading,
     error,
     refetch,
