@@ -59,7 +59,7 @@ export const RefundAdvantageStep = ({ state, dispatch }: RefundAdvantageStepProp
     return (
       <>
         {data.viewer.kycStatus !== "VALIDATED" && <IdentityNotice />}
-        <fieldset className="flex flex-col gap-3">
+        <fieldset className="flex min-w-0 flex-col gap-3">
           <legend className="mb-3">
             <Text type="heading-3" as="span" bold>
               {t("subtitle")} (1/3)

@@ -51,7 +51,9 @@ export const AdminGatheringCreateView = () => {
     const event = await attempt(() => store(values));
     if (!event) return;
     trackCreation(event, isPaidGatheringEnabled);
-    toast.success(<GatheringCreatedNotice date={event.sessionsInfo.minRegistrationStart} />);
+    const opening = event.sessionsInfo.minRegistrationStart;
+    const isAhead = opening && opening > new Date();
+    toast.success(<GatheringCreatedNotice date={isAhead ? opening : null} />);
     await navigate({
       to: "/admin/gathering/$gatheringId",
       params: { gatheringId: event.id },
