@@ -39,7 +39,17 @@ const calendar = async (page: Page) =>
     )
   ).companyDocument;
 
+const bankAccount = async (page: Page) =>
+  (
+    await ask(
+      page,
+      "{ viewer { mangopayUser { bankAccountsPagination { nodes { id ownerName IBAN } } } } }",
+    )
+  ).viewer.mangopayUser.bankAccountsPagination.nodes[0];
+
 interface Screen {
+  /** Whose it is; an administrator's, if nobody is named. */
+  account?: string;
   path: string | ((page: Page) => Promise<string>);
   open?: (page: Page) => Promise<unknown>;
   /** Somebody else's change to the same thing: a mutation, by the company's and the thing's id. */
@@ -79,17 +89,23 @@ const screens: Record<string, Screen> = {
   "the company's information": {
     path: "/admin/company",
     meanwhile: (companyId) =>
-      `companyUpdate(companyId: "${companyId}", input: { email: "new@lumen.example" }) {
-        company { id } }`,
+      `companyUpdate(companyId: "${companyId}", input: { email: "new@lumen.example",
+        address: { address1: "5 quai Neuf", zip: "69002", city: "Lyon", country: FR }
+      }) { company { id } }`,
     change: ["City", "Brest"],
     save: "Save changes",
-    stored: (page) => company(page, "email address { city }"),
-    expected: { email: "new@lumen.example", address: { city: "Brest" } },
+    stored: (page) => company(page, "email address { address1 city }"),
+    expected: {
+      email: "new@lumen.example",
+      address: { address1: "5 quai Neuf", city: "Brest" },
+    },
   },
   "the company's look": {
     path: "/admin/company/customization",
     meanwhile: (companyId) =>
-      `companyUpdate(companyId: "${companyId}", input: { color: "#212A85" }) { company { id } }`,
+      `companyUpdate(companyId: "${companyId}", input: { color: "#212A85" }) { company { id } }
+      homeCustomisationUpdateMessage(companyId: "${companyId}",
+        input: { welcomeMessageAppend: "Tout est là" }) { homeCustomisation { id } }`,
     change: ["Welcome", "Salut"],
     save: "Save",
     stored: async (page) =>
@@ -97,12 +113,12 @@ const screens: Record<string, Screen> = {
         await company(
           page,
           `featureConfig { identityCustomisation { colorPrimary }
-            homeCustomisation { welcomeMessagePrepend } }`,
+            homeCustomisation { welcomeMessagePrepend welcomeMessageAppend } }`,
         )
       ).featureConfig,
     expected: {
       identityCustomisation: { colorPrimary: "#212A85" },
-      homeCustomisation: { welcomeMessagePrepend: "Salut" },
+      homeCustomisation: { welcomeMessagePrepend: "Salut", welcomeMessageAppend: "Tout est là" },
     },
   },
   "a post": {
@@ -147,18 +163,63 @@ const screens: Record<string, Screen> = {
     },
     idOf: async (page) => (await contacts(page))[0].node.id,
     meanwhile: (_companyId, id) =>
-      `pointOfContactUpdate(pointOfContactId: "${id}", input: { phone: "0611223344" }) {
-        pointOfContact { id } }`,
+      `pointOfContactUpdate(pointOfContactId: "${id}", input: { firstName: "Nadia",
+        lastName: "Benali", jobTitle: "Trésorière", email: "nadia@lumen.example", phone: "0611223344"
+      }) { pointOfContact { id } }`,
     change: ["First name", "Ana"],
     save: "Save",
     stored: async (page) => (await contacts(page))[0].node,
     expected: { firstName: "Ana", phone: "0611223344" },
   },
+  "one's own address": {
+    path: "/account",
+    meanwhile: () =>
+      `userUpdate(userId: "user-2", input: { billingAddress: {
+        address1: "5 quai Neuf", zip: "69002", city: "Lyon", country: FR } }) { user { id } }`,
+    change: ["City", "Brest"],
+    save: "Save your changes",
+    stored: async (page) =>
+      (await ask(page, "{ viewer { billingAddress { address1 city } } }")).viewer.billingAddress,
+    expected: { address1: "5 quai Neuf", city: "Brest" },
+  },
+  "one's own bank account": {
+    path: async (page) => {
+      await ask(
+        page,
+        `mutation { mangopayBankAccountCreate(userId: "user-2", input: { ownerName: "Ana Petit",
+          IBAN: "FR7630006000011234567890189", type: IBAN }) { mangopayBankAccount { id } } }`,
+      );
+      return "/account/bank-account";
+    },
+    idOf: async (page) => (await bankAccount(page)).id,
+    meanwhile: (_companyId, id) =>
+      `mangopayBankAccountUpdate(mangopayBankAccountId: "${id}", input: { ownerName: "Ana Lin",
+        IBAN: "FR7630006000011234567890189" }) { mangopayBankAccount { id } }`,
+    change: ["IBAN", "DE89 3704 0044 0532 0130 00"],
+    save: "Save information",
+    stored: bankAccount,
+    expected: { ownerName: "Ana Lin", IBAN: "DE89370400440532013000" },
+  },
+  "a beneficiary": {
+    account: "employee",
+    path: "/account/beneficiaries",
+    open: (page) => page.getByRole("button", { name: /^Léa/ }).click(),
+    meanwhile: () =>
+      `beneficiaryUpdate(beneficiaryId: "beneficiary-lea", input: { firstName: "Léa",
+        lastName: "Petit", birthDate: "2018-11-20", proofIds: ["scan-acte-de-naissance-léa"]
+      }) { beneficiary { id } }`,
+    change: ["First name", "Lia"],
+    save: "Save Changes",
+    stored: async (page) =>
+      (await ask(page, "{ viewer { beneficiariesPagination { nodes { firstName lastName } } } }"))
+        .viewer.beneficiariesPagination.nodes[0],
+    expected: { firstName: "Lia", lastName: "Petit" },
+  },
 };
 
 test.each(Object.entries(screens))(
   "%s: what somebody else saves meanwhile stays",
-  async (_what, { path, open, idOf, meanwhile, change, save, stored, expected }) =>
+  async (_what, { account = "admin", path, open, idOf, meanwhile, change, save, ...screen }) =>
     visit(
       "/home",
       async (page) => {
@@ -171,10 +232,11 @@ test.each(Object.entries(screens))(
         const { id } = await company(page, "");
         await ask(page, `mutation { ${meanwhile(id, (await idOf?.(page)) ?? "")} }`);
         await field.fill(change[1]);
-        await press(page, save);
-        await expect.poll(() => stored(page)).toMatchObject(expected);
+        // Another form may stand above it.
+        await page.getByRole("button", { name: save, exact: true }).last().click({ delay: 80 });
+        await expect.poll(() => screen.stored(page)).toMatchObject(screen.expected);
       },
-      await signedInAs("admin"),
+      await signedInAs(account),
     ),
 );
 

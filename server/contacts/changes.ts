@@ -28,23 +28,19 @@ const contactById = (db: Database, id: string): PointOfContactRecord => {
 
 const email = z.email();
 
-/** What an administrator gives of a contact, once it holds. An absent field keeps its value. */
-const readInput = (
-  context: Context,
-  { phone, pictureId, ...texts }: PointOfContactUpdateInput,
-): Partial<PointOfContactRecord> => {
-  const given = Object.entries(texts).flatMap(([name, text]) =>
-    text == null ? [] : [[name, text.trim()] as const],
-  );
-  for (const [name, text] of given) if (!text) throw validationError({ [name]: "isNotEmpty" });
-  if (texts.email != null && !email.safeParse(texts.email.trim()).success)
-    throw validationError({ email: "isEmail" });
-  checkOwnPicture(context, pictureId);
-  return {
-    ...Object.fromEntries(given),
-    ...(phone !== undefined && { phone: phone?.trim() || null }),
-    ...(pictureId !== undefined && { pictureId }),
+/** What an administrator gives of a contact, once it holds. */
+const readInput = (context: Context, input: PointOfContactUpdateInput) => {
+  const texts = {
+    firstName: input.firstName.trim(),
+    lastName: input.lastName.trim(),
+    jobTitle: input.jobTitle.trim(),
+    email: input.email.trim(),
   };
+  for (const [name, text] of Object.entries(texts))
+    if (!text) throw validationError({ [name]: "isNotEmpty" });
+  if (!email.safeParse(texts.email).success) throw validationError({ email: "isEmail" });
+  checkOwnPicture(context, input.pictureId);
+  return { ...texts, phone: input.phone?.trim() || null, pictureId: input.pictureId ?? null };
 };
 
 /** A new contact comes last. */
@@ -57,12 +53,6 @@ export const createContact = (
     __typename: "PointOfContact",
     id: randomUUID(),
     companyId,
-    firstName: input.firstName,
-    lastName: input.lastName,
-    jobTitle: input.jobTitle,
-    email: input.email,
-    phone: null,
-    pictureId: null,
     position: inOrder(context.db, companyId).length,
     ...readInput(context, input),
   });

@@ -5,16 +5,19 @@ import { FormField } from "../../../ui/forms/FormField";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
 import { TextField } from "../../../ui/forms/TextField";
 import { useCloseSaved } from "../../../ui/forms/useCloseSaved";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { contactFormSchema, type ContactValues } from "./contactFormSchema";
 import { ContactPictureField } from "./ContactPictureField";
 
 interface AddUpdateContactFormProps {
   /** Tells whether all is saved. The form is busy until then. */
-  onSubmit: (values: ContactValues, changed: Partial<ContactValues>) => Promise<boolean>;
+  onSubmit: (contact: ContactValues) => Promise<boolean>;
   onClose: () => void;
   /** None for a new contact. */
   defaultValues?: ContactValues;
+  /** Reads a stored contact anew. */
+  read?: () => Promise<ContactValues | undefined>;
 }
 
 const nobody: ContactValues = {
@@ -30,6 +33,7 @@ export const AddUpdateContactForm = ({
   onSubmit,
   onClose,
   defaultValues = nobody,
+  read,
 }: AddUpdateContactFormProps) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "components.AddUpdateContactForm" });
   const form = useSchemaForm<ContactValues>({
@@ -37,10 +41,16 @@ export const AddUpdateContactForm = ({
     defaultValues,
   });
   const closeSaved = useCloseSaved(form, onClose);
+  const correct = useCorrection(form, read);
+  const save = async (values: ContactValues, changed: Partial<ContactValues>) => {
+    if (read && !Object.keys(changed).length) return true;
+    const contact = await correct(values, changed);
+    return contact ? onSubmit(contact) : false;
+  };
   return (
     <Form
       form={form}
-      onValid={(values, changed) => closeSaved(() => onSubmit(values, changed))}
+      onValid={(values, changed) => closeSaved(() => save(values, changed))}
       className="flex flex-col gap-4"
     >
       <ContactPictureField />

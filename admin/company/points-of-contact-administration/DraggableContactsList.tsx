@@ -14,9 +14,8 @@ import { useGrowingList } from "../../../ui/lists/useGrowingList";
 import { DeleteContactDialog } from "./DeleteContactDialog";
 import { EditContactDialog } from "./EditContactDialog";
 import { useCompanyDraggableContactListQuery } from "./PointsOfContactAdministration.generated";
+import { pageSize } from "./readContact";
 import { useContactOrder } from "./useContactOrder";
-
-const pageSize = 10;
 
 interface DraggableContactsListProps {
   companyId: string;
@@ -89,7 +88,11 @@ export const DraggableContactsList = ({
         Array.from({ length: pageSize }, (_, i) => <ContactItemSkeleton key={i} />)}
       {more.hasFailed && <QueryError size="small" onRetry={more.retry} />}
       {more.onEndReached && <span ref={setMarker} aria-hidden />}
-      <EditContactDialog contact={toEdit} onClose={() => setToEdit(undefined)} />
+      <EditContactDialog
+        companyId={companyId}
+        contact={toEdit}
+        onClose={() => setToEdit(undefined)}
+      />
       <DeleteContactDialog contact={toDelete} onClose={() => setToDelete(undefined)} />
     </div>
   );
