@@ -12,9 +12,9 @@ import { checkProviderData } from "./checkProviderData";
 import { openMangopayUser } from "./openMangopayUser";
 import type { MangopayBankAccountRecord } from "./records";
 
-const checked = ({ ownerName, IBAN }: { ownerName: string; IBAN?: string | null }) => {
+const checked = ({ ownerName, IBAN }: MangopayBankAccountUpdateInput) => {
   if (!ownerName.trim()) throw validationError({ ownerName: "isNotEmpty" });
-  if (!IBAN || !isValidIban(IBAN)) throw validationError({ IBAN: "isIBAN" });
+  if (!isValidIban(IBAN)) throw validationError({ IBAN: "isIBAN" });
   return { ownerName: ownerName.trim(), IBAN: normalizeIban(IBAN) };
 };
 
@@ -53,12 +53,9 @@ export const updateBankAccount = (
   { db, now }: Context,
   user: UserRecord,
   account: MangopayBankAccountRecord,
-  { ownerName, IBAN }: MangopayBankAccountUpdateInput,
+  input: MangopayBankAccountUpdateInput,
 ): MangopayBankAccountRecord => {
-  const values = checked({
-    ownerName: ownerName ?? account.ownerName,
-    IBAN: IBAN ?? account.IBAN,
-  });
+  const values = checked(input);
   checkProviderData(user, now());
   return db.mangopayBankAccounts.update(account.id, values);
 };

@@ -195,7 +195,10 @@ test("nobody else reads or changes a person's bank details and identity check", 
     expect(refused).toEqual(account === "admin" ? secrets.slice(1) : secrets);
     expect(codes(await addAccount(otherIban, other))).toHaveLength(1);
     expect(codes(await addPapers([paper()], other))).toHaveLength(1);
-    const update = { mangopayBankAccountId: accountId, input: { IBAN: otherIban } };
+    const update = {
+      mangopayBankAccountId: accountId,
+      input: { ownerName: "Ana", IBAN: otherIban },
+    };
     expect(codes(await run("UpdateMangopayIban", update, other))).toHaveLength(1);
     const login = await run("SorewardsCardBannerConnectedGenerateLogin", { userId }, other);
     expect(codes(login)).toHaveLength(1);

@@ -17,7 +17,11 @@ import {
   mangopayParamErrorCode,
 } from "../payment-provider-personal-data/getMangopayParamErrorFields";
 import { draftOf, forgetDraft, keepDraft } from "./drafts";
-import { useBankAccountFormSchema, type BankAccountValues } from "./useBankAccountFormSchema";
+import {
+  toBankAccountValues,
+  useBankAccountFormSchema,
+  type BankAccountValues,
+} from "./useBankAccountFormSchema";
 import { useSaveBankAccount } from "./useSaveBankAccount";
 import type { MangopayIbanFragment } from "./WalletBankAccount.generated";
 
@@ -31,22 +35,17 @@ interface UserBankAccountFormProps {
   onRefetch?: () => void;
 }
 
-const toValues = (account: MangopayIbanFragment | undefined): BankAccountValues => ({
-  ownerName: account?.ownerName ?? "",
-  IBAN: account?.IBAN ?? "",
-});
-
 export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountFormProps) => {
   const { t } = useTranslation(["translation", "errors"]);
-  const save = useSaveBankAccount(bankAccount?.id);
   const [refusedFields, setRefusedFields] = useState<string[]>();
-  const stored = toValues(bankAccount);
+  const stored = toBankAccountValues(bankAccount);
   const form = useSchemaForm({
     validationSchema: useBankAccountFormSchema(),
     defaultValues: stored,
     // The account can change elsewhere; what is being typed stays.
     values: stored,
   });
+  const save = useSaveBankAccount(form, Boolean(bankAccount));
   const { isDirty } = useFormState({ control: form.control });
 
   const restoreDraft = useEffectEvent(() => {
@@ -63,11 +62,10 @@ export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountF
 
   const submit = async (values: BankAccountValues, changed: Partial<BankAccountValues>) => {
     const takeSaved = holdValues(form);
-    let saved = values;
+    let saved: MangopayIbanFragment | undefined;
     try {
-      const account = await save(values, changed);
-      // The other field may have been changed elsewhere.
-      if (account) saved = toValues(account);
+      saved = await save(values, changed);
+      if (!saved) return;
     } catch (error) {
       matchApiError(error, {
         [mangopayParamErrorCode]: () => setRefusedFields(getMangopayParamErrorFields(error)),
@@ -76,7 +74,7 @@ export const UserBankAccountForm = ({ bankAccount, onRefetch }: UserBankAccountF
       return;
     }
     // Nothing is unsaved any more, and the page must know before it is left.
-    flushSync(() => takeSaved(saved));
+    flushSync(() => takeSaved(toBankAccountValues(saved)));
     forgetDraft("bankAccount");
     toast.success(t("UserBankAccountForm.succes"));
     onRefetch?.();
