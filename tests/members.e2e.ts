@@ -149,7 +149,9 @@ test.each([
     decline:
       'beneficiaryReject(beneficiaryId: "beneficiary-tom", input: { rejectedType: INVALID_INFORMATIONS }) { beneficiary { id } }',
     correct: (name: string) =>
-      `beneficiaryUpdate(beneficiaryId: "beneficiary-tom", input: { firstName: "${name}" }) { beneficiary { id } }`,
+      `beneficiaryUpdate(beneficiaryId: "beneficiary-tom", input: { firstName: "${name}",
+        lastName: "Rousseau", birthDate: "2021-08-31", proofIds: ["scan-acte-de-naissance-tom"]
+      }) { beneficiary { id } }`,
   },
   {
     kind: "a paper",
@@ -157,7 +159,10 @@ test.each([
     tab: "proof-files",
     decline: 'proofFileReject(proofFileId: "proof-salary", rejectReason: "INVALID")',
     correct: (name: string) =>
-      `proofFileUpdate(input: { proofFileId: "proof-salary", name: "${name}" }) { proofFile { id } }`,
+      `proofFileUpdate(input: { proofFileId: "proof-salary", name: "${name}",
+        companyConfigId: "20404810-cdb3-4fd0-a253-7e1cbabaf0fd",
+        metadata: { salaryBand: "20 000 à 30 000 €" }, fileIds: ["scan-bulletin-de-paie"]
+      }) { proofFile { id } }`,
   },
 ])(
   "$kind that was declined and corrected meanwhile is looked at again before it is accepted",

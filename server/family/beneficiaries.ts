@@ -17,10 +17,10 @@ import type { BeneficiaryRecord } from "./records";
 
 /** Calendar days stay texts here. */
 type Days<Input> = Omit<Input, "birthDate" | "unionDate"> & {
-  birthDate?: string | null;
+  birthDate: string;
   unionDate?: string | null;
 };
-type CreateInput = Days<BeneficiaryCreateInput> & { birthDate: string };
+type CreateInput = Days<BeneficiaryCreateInput>;
 type UpdateInput = Days<BeneficiaryUpdateInput>;
 type Declaration = Pick<
   BeneficiaryRecord,
@@ -31,6 +31,18 @@ const earliestDay = "1900-01-01";
 /** It is already tomorrow for the platform's people furthest east. */
 const latestDay = (now: Date) =>
   new Date(now.getTime() + 14 * 3600 * 1000).toISOString().slice(0, 10);
+
+const readDeclaration = (
+  { birthDate, firstName, lastName, proofIds, unionDate }: UpdateInput,
+  relationship: BeneficiaryRecord["relationship"],
+): Declaration => ({
+  birthDate,
+  relationship,
+  firstName: firstName.trim(),
+  lastName: lastName.trim(),
+  unionDate: (relationship === "PARTNER" && unionDate) || null,
+  proofIds: [...proofIds],
+});
 
 const identityOf = ({ firstName, lastName, birthDate }: Declaration) =>
   [fold(firstName.trim()), fold(lastName.trim()), birthDate].join("\n");
@@ -110,17 +122,8 @@ export const beneficiaryResolvers: Resolvers = {
       context,
     ) => {
       const user = onlySelf(context, userId);
-      const { birthDate, firstName, lastName, proofIds, relationship } = input;
-      checkAllowed(context, relationship);
-      const unionDate = relationship === "PARTNER" ? (input.unionDate ?? null) : null;
-      const declaration: Declaration = {
-        birthDate,
-        relationship,
-        unionDate,
-        firstName: firstName.trim(),
-        lastName: lastName.trim(),
-        proofIds: [...proofIds],
-      };
+      checkAllowed(context, input.relationship);
+      const declaration = readDeclaration(input, input.relationship);
       checkDeclaration(context, user, declaration);
       tellCompany(context, user, declaration);
       return {
@@ -143,15 +146,7 @@ export const beneficiaryResolvers: Resolvers = {
     ) => {
       const { beneficiary, user } = ownBeneficiary(context, beneficiaryId);
       checkAllowed(context);
-      const unionDate = input.unionDate === undefined ? beneficiary.unionDate : input.unionDate;
-      const declaration: Declaration = {
-        relationship: beneficiary.relationship,
-        firstName: (input.firstName ?? beneficiary.firstName).trim(),
-        lastName: (input.lastName ?? beneficiary.lastName).trim(),
-        birthDate: input.birthDate ?? beneficiary.birthDate,
-        unionDate: beneficiary.relationship === "PARTNER" ? unionDate : null,
-        proofIds: [...(input.proofIds ?? beneficiary.proofIds)],
-      };
+      const declaration = readDeclaration(input, beneficiary.relationship);
       if (beneficiary.status === "ACCEPTED" && isSame(beneficiary, declaration))
         return { beneficiary };
       checkDeclaration(context, user, declaration, beneficiaryId);

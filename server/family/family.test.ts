@@ -69,11 +69,12 @@ const idOf = (answer: Awaited<ReturnType<typeof ask>>): string => {
 test("the company's address hears of each request that begins to wait", async () => {
   const company = backend.db.companies.get(employee().companyId)!;
   const told = () => backend.outbox.mails.filter(({ to }) => to === company.email).length;
-  const input = nina();
+  const { relationship, ...named } = nina();
+  const input = { ...named, relationship };
   const id = idOf(await declare(input));
   await declare(input);
   const change = (birthDate: string) =>
-    ask(operation("updateBeneficiary"), { beneficiaryId: id, input: { birthDate } });
+    ask(operation("updateBeneficiary"), { beneficiaryId: id, input: { ...named, birthDate } });
   await change("2024-05-03");
   expect(told()).toBe(1);
   decide(id, { accept: true });

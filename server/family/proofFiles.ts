@@ -13,32 +13,32 @@ import { eraseUnused } from "./eraseUnused";
 import { readMetadata } from "./proofMetadata";
 import type { ProofFileRecord } from "./records";
 
-type Content = Pick<
-  ProofFileRecord,
-  "beneficiaryId" | "configId" | "fileIds" | "metadata" | "name"
->;
-
 /** A paper's content once every rule of its kind holds. */
-const readContent = ({ db, company }: Context, userId: string, content: Content): Content => {
-  const config = db.proofFileConfigs.get(content.configId);
+const readContent = (
+  { db, company }: Context,
+  userId: string,
+  input: Omit<ProofFileUpdateInput, "proofFileId">,
+) => {
+  const config = db.proofFileConfigs.get(input.companyConfigId);
   if (
     !config ||
     config.companyId !== company?.id ||
     !company.featureConfig.proofFilesConfig.isEnabled
   )
     throw new ApiError("company-config/not-found", "The company doesn't take such papers");
-  const brokenRule = brokenByFiles(db, userId, content.fileIds, "PROOF_FILE");
+  const brokenRule = brokenByFiles(db, userId, input.fileIds, "PROOF_FILE");
   if (brokenRule) throw validationError({ fileIds: brokenRule });
-  const beneficiaryId = (config.hasBeneficiary && content.beneficiaryId) || null;
+  const beneficiaryId = (config.hasBeneficiary && input.beneficiaryId) || null;
   if (beneficiaryId && db.beneficiaries.get(beneficiaryId)?.userId !== userId)
     throw new ApiError("beneficiary/not-found", "Unknown beneficiary");
   if (config.name === "schoolCertificate" && !beneficiaryId)
     throw validationError({ beneficiaryId: "required" });
   return {
-    ...content,
+    configId: config.id,
     beneficiaryId,
-    name: content.name?.trim() || null,
-    metadata: readMetadata(config, content.metadata ?? {}),
+    name: input.name.trim() || null,
+    metadata: readMetadata(config, input.metadata),
+    fileIds: [...input.fileIds],
   };
 };
 
@@ -71,13 +71,7 @@ export const proofFileResolvers: Resolvers = {
     proofFileCreate: (_source, { input }: { input: ProofFileCreateInput }, context) => {
       const { db, now, viewer } = context;
       const user = onlySelf(context, viewer?.id);
-      const content = readContent(context, user.id, {
-        configId: input.companyConfigId,
-        beneficiaryId: input.beneficiaryId ?? null,
-        name: input.name ?? null,
-        metadata: input.metadata ?? {},
-        fileIds: [...input.fileIds],
-      });
+      const content = readContent(context, user.id, input);
       const at = now().toISOString();
       // The answer to the first call was lost: its paper serves for this one.
       const known = db.proofFiles.find(
@@ -114,14 +108,7 @@ export const proofFileResolvers: Resolvers = {
     proofFileUpdate: (_source, { input }: { input: ProofFileUpdateInput }, context) => {
       const paper = ownPaper(context, input.proofFileId);
       checkOpen(paper, "CREATED", "REJECTED");
-      const content = readContent(context, paper.userId, {
-        configId: input.companyConfigId ?? paper.configId,
-        beneficiaryId:
-          input.beneficiaryId === undefined ? paper.beneficiaryId : input.beneficiaryId,
-        name: input.name === undefined ? paper.name : input.name,
-        metadata: input.metadata ?? paper.metadata,
-        fileIds: [...(input.fileIds ?? paper.fileIds)],
-      });
+      const content = readContent(context, paper.userId, input);
       tellCompany(context, paper);
       const { fileIds } = paper;
       const changed = context.db.proofFiles.update(paper.id, {

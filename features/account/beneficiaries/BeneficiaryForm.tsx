@@ -58,7 +58,7 @@ export const BeneficiaryForm = ({
     defaultValues: formatBeneficiaryAsFormDefaultValues(beneficiary),
   });
   const { control, subscribe } = form;
-  const save = useSaveBeneficiary(beneficiary?.id, {
+  const save = useSaveBeneficiary(form, beneficiary?.id, {
     onDuplicate: () => setIsDuplicate(true),
     onSuccess: onSubmitSuccess,
   });

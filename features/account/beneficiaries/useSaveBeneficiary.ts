@@ -7,16 +7,21 @@ import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { onlyChanged } from "../../../ui/forms/onlyChanged";
+import { useCorrection } from "../../../ui/forms/useCorrection";
+import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { readAgain } from "../reviewed-records/readAgain";
 import { knownBeneficiaries } from "./knownBeneficiaries";
 import {
   useCreateBeneficiaryMutation,
   useUpdateBeneficiaryMutation,
+  ViewerBeneficiariesDocument,
 } from "./Beneficiaries.generated";
-import type { BeneficiaryFormValues } from "./beneficiaryFormSchema";
+import {
+  formatBeneficiaryAsFormDefaultValues,
+  type BeneficiaryFormValues,
+} from "./beneficiaryFormSchema";
 
-type Declaration = Omit<BeneficiaryCreateInput, "unionDate"> & { unionDate: Date | null };
+type EmptyForm = ReturnType<typeof formatBeneficiaryAsFormDefaultValues>;
 
 interface Outcomes {
   onDuplicate: () => void;
@@ -25,6 +30,7 @@ interface Outcomes {
 
 /** Declares a beneficiary, or corrects the one with that id. */
 export const useSaveBeneficiary = (
+  form: SchemaForm<EmptyForm, unknown, BeneficiaryFormValues>,
   beneficiaryId: string | undefined,
   { onDuplicate, onSuccess }: Outcomes,
 ) => {
@@ -34,45 +40,62 @@ export const useSaveBeneficiary = (
   const [create] = useCreateBeneficiaryMutation();
   const [update] = useUpdateBeneficiaryMutation();
 
-  const declare = async ({ unionDate, ...input }: Declaration) => {
-    const { data } = await create({
-      variables: { userId, input: { ...input, ...(unionDate && { unionDate }) } },
+  const read = async () => {
+    const { data } = await client.query({
+      query: ViewerBeneficiariesDocument,
+      fetchPolicy: "no-cache",
     });
+    const all = data?.viewer?.beneficiariesPagination.nodes;
+    const stored = all?.find(({ id }) => id === beneficiaryId);
+    return stored && formatBeneficiaryAsFormDefaultValues(stored);
+  };
+  const correct = useCorrection(form, beneficiaryId ? read : undefined);
+
+  const declare = async (input: BeneficiaryCreateInput) => {
+    const { data } = await create({ variables: { userId, input } });
     if (!data?.beneficiaryCreate) throw new Error("No beneficiary came back");
     return data.beneficiaryCreate.beneficiary.id;
   };
-  const { store } = useDraftOnce<Declaration>(declare, async (id, declaration, held) => {
-    const { relationship, ...input } = declaration;
+  /** `hadUnionDate`: null, and not nothing, takes away a day that was there. */
+  const change = (
+    id: string,
+    { relationship: _fixed, ...input }: BeneficiaryCreateInput,
+    hadUnionDate: boolean,
+  ) =>
+    update({
+      variables: {
+        beneficiaryId: id,
+        input: { ...(hadUnionDate && { unionDate: null }), ...input },
+      },
+    });
+  const { store } = useDraftOnce(declare, async (id, declaration: BeneficiaryCreateInput, held) =>
     // A child's declaration can't become a partner's: the first is in the list, to be taken back.
-    return relationship === held.relationship
-      ? update({ variables: { beneficiaryId: id, input } })
-      : declare(declaration);
-  });
+    declaration.relationship === held.relationship
+      ? change(id, declaration, Boolean(held.unionDate))
+      : declare(declaration),
+  );
 
   return async (values: BeneficiaryFormValues, changed: Partial<BeneficiaryFormValues>) => {
-    const { birthdate, proofIds, relationship, unionDate, ...names } = values;
-    const input = {
-      ...names,
-      birthDate: toDate(birthdate),
-      // Null, and not nothing, takes away a day that was there.
-      unionDate: relationship === "PARTNER" && unionDate ? toDate(unionDate) : null,
-      proofIds: proofIds.map(({ id }) => id),
-    };
     try {
+      // Whoever was rejected may be handed in again as they are.
+      const correction = await correct(values, changed);
+      if (!correction) return;
+      const { birthdate, proofIds, unionDate, ...others } = correction;
+      const declaration = {
+        ...others,
+        birthDate: toDate(birthdate),
+        ...(others.relationship === "PARTNER" && unionDate && { unionDate: toDate(unionDate) }),
+        proofIds: proofIds.map(({ id }) => id),
+      };
       if (beneficiaryId) {
-        const correction = onlyChanged(input, {
-          ...changed,
-          ...("birthdate" in changed && { birthDate: birthdate }),
-        });
-        // Whoever was rejected may be handed in again as they are.
         await settleUnanswered(
-          () => update({ variables: { beneficiaryId, input: correction ?? {} } }),
+          () => change(beneficiaryId, declaration, "unionDate" in changed),
           () =>
             knownBeneficiaries(client)?.some(
               ({ id, status }) => id === beneficiaryId && status === "PENDING",
             ),
         );
-      } else await store({ ...input, relationship });
+      } else await store(declaration);
     } catch (error) {
       const show = (name: string) => () => toast.error(t(`errors.${name}`));
       matchApiError(error, {

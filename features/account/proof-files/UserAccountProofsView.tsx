@@ -89,7 +89,7 @@ export const UserAccountProofsView = () => {
             {...shared}
             proofFile={proof}
             disabled={proof.status !== "REJECTED" && proof.status !== "CREATED"}
-            onUpdate={(values, changed) => actions.update(proof.id, values, changed)}
+            onUpdate={(values) => actions.update(proof.id, values)}
             onDelete={() => {
               setToDelete(proof);
               setIsDeleting(true);

@@ -1,19 +1,31 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useFormState, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
+import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Form } from "../../../ui/forms/Form";
 import { FormField } from "../../../ui/forms/FormField";
 import { HeldFields } from "../../../ui/forms/HeldFields";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { TextField } from "../../../ui/forms/TextField";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { RouteLeaveModalWarning } from "../../../ui/navigation/RouteLeaveModalWarning";
 import { Translation } from "../../../ui/text/Translation";
 import { FileUploadListField } from "../../../ui/uploads/FileUploadListField";
 import { ProofAlert } from "./ProofAlert";
 import { ProofBeneficiarySelect, type ProofBeneficiary } from "./ProofBeneficiarySelect";
-import type { CompanyUserProofFragment, UserProofFragment } from "./ProofFiles.generated";
-import { mostProofFiles, userProofFormSchema, type ProofFormValues } from "./proofForm";
+import {
+  UserAccountProofsViewDocument,
+  type CompanyUserProofFragment,
+  type UserProofFragment,
+} from "./ProofFiles.generated";
+import {
+  formatProofFileAsFormDefaultValues,
+  mostProofFiles,
+  userProofFormSchema,
+  type ProofFormValues,
+} from "./proofForm";
 import { ProofFormFieldComponent } from "./ProofFormFieldComponent";
 import { UserProofButtons } from "./UserProofButtons";
 import { useProofTexts } from "./useProofTexts";
@@ -27,7 +39,7 @@ export interface UserProofFormProps {
   /** Something of the list is being sent. */
   loading?: boolean;
   onCreate?: (values: ProofFormValues) => Promise<void>;
-  onUpdate?: (values: ProofFormValues, changed: Partial<ProofFormValues>) => Promise<void>;
+  onUpdate?: (values: ProofFormValues) => Promise<void>;
   onDelete?: () => void;
   onClose?: () => void;
 }
@@ -48,6 +60,18 @@ export const UserProofForm = ({
   const { filesText, kindText, reasonText } = useProofTexts();
   const [isUploading, setIsUploading] = useState(false);
   const form = useSchemaForm({ validationSchema: userProofFormSchema(kinds, t), defaultValues });
+  const client = useApolloClient();
+  const { id: userId } = useAuthenticatedUser();
+  const read = async () => {
+    const { data } = await client.query({
+      query: UserAccountProofsViewDocument,
+      variables: { userId },
+      fetchPolicy: "no-cache",
+    });
+    const stored = data?.proofFiles.find(({ id }) => id === proofFile?.id);
+    return stored && formatProofFileAsFormDefaultValues(stored, kinds);
+  };
+  const correct = useCorrection(form, proofFile && read);
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
   const typeId = useWatch({ control: form.control, name: "type" });
   const kind = kinds.find(({ id }) => id === typeId);
@@ -57,9 +81,16 @@ export const UserProofForm = ({
   const followKind = useEffectEvent(() => {
     const title = form.getValues("name");
     const isOurs = !title || kinds.some(({ name }) => kindText(name) === title);
-    if (kind && !disabled && isOurs) form.setValue("name", kindText(kind.name));
+    if (kind && !disabled && isOurs)
+      form.setValue("name", kindText(kind.name), { shouldDirty: typeId !== defaultValues.type });
   });
   useEffect(() => followKind(), [typeId]);
+
+  const save = async (values: ProofFormValues, changed: Partial<ProofFormValues>) => {
+    // The fields are those of the kind that was shown.
+    const proof = await correct(values, { ...changed, type: values.type });
+    if (proof) await (proofFile ? onUpdate : onCreate)?.(proof);
+  };
 
   const status = proofFile?.status ?? "CREATED";
   const reason: unknown = proofFile?.metadata?.rejectReason;
@@ -67,7 +98,7 @@ export const UserProofForm = ({
     <Form
       id={`proof-${proofFile?.id ?? "new"}`}
       form={form}
-      onValid={proofFile ? onUpdate : onCreate}
+      onValid={save}
       className="grid items-start gap-5 md:grid-cols-2"
     >
       <RouteLeaveModalWarning shouldPrompt={isDirty && !isSubmitting} />

@@ -4,7 +4,6 @@ import type { CompanyUserProofFragment } from "./ProofFiles.generated";
 import {
   formatProofFileAsFormDefaultValues,
   toProofInput,
-  toProofUpdate,
   userProofFormSchema,
   type ProofFormValues,
 } from "./proofForm";
@@ -102,18 +101,4 @@ test.each([
 test("a day is sent as its morning; what was typed for another kind isn't sent", () => {
   const values = fill("schoolCertificate", { issued: "2026-03-14" }, { tax: { income: 5 } });
   expect(toProofInput(values, kinds).metadata).toEqual({ issued: new Date(2026, 2, 14, 8) });
-});
-
-test.each([
-  ["nothing, to hand it in again", {}, []],
-  ["its files", { proofIds: [scan] }, ["fileIds"]],
-  ["a field of its kind", { tax: { income: 30 } }, ["metadata"]],
-  [
-    "its kind",
-    { type: "tax" },
-    ["beneficiaryId", "companyConfigId", "fileIds", "metadata", "name"],
-  ],
-])("a proof of which was changed: %s", (_what, changed, sent) => {
-  const update = toProofUpdate(fill("tax", { income: 30, comment: "" }), changed, kinds);
-  expect(Object.keys(update ?? {}).toSorted()).toEqual(sent);
 });

@@ -2,7 +2,6 @@ import i18next, { type TFunction } from "i18next";
 import * as z from "zod/mini";
 import { formatIsoDate, isValidDate, toDate } from "../../../core/dates/dates";
 import { computeFields, isComputedField } from "../../../core/values/computedFields";
-import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import type { UploadItem } from "../../../ui/uploads/useUploadList";
 import type { CompanyUserProofFragment, UserProofFragment } from "./ProofFiles.generated";
 
@@ -110,21 +109,6 @@ export const toProofInput = (
     fileIds: values.proofIds.map(({ id }) => id),
     beneficiaryId: (kind?.hasBeneficiary && values.beneficiaryId) || null,
   };
-};
-
-/** Only what was changed; a proof of another kind is told anew. */
-export const toProofUpdate = (
-  values: ProofFormValues,
-  changed: Partial<ProofFormValues>,
-  kinds: readonly CompanyUserProofFragment[],
-) => {
-  const input = toProofInput(values, kinds);
-  if ("type" in changed) return input;
-  return onlyChanged(input, {
-    ...changed,
-    ...("proofIds" in changed && { fileIds: true }),
-    ...(values.type in changed && { metadata: true }),
-  });
 };
 
 const emptyForm = (kinds: readonly CompanyUserProofFragment[]): ProofFormValues => ({

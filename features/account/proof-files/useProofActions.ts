@@ -16,7 +16,7 @@ import {
   useUserProofsUpdateProofFileMutation,
   type CompanyUserProofFragment,
 } from "./ProofFiles.generated";
-import { toProofInput, toProofUpdate, type ProofFormValues } from "./proofForm";
+import { toProofInput, type ProofFormValues } from "./proofForm";
 
 type ProofInput = ReturnType<typeof toProofInput>;
 type Kinds = readonly CompanyUserProofFragment[];
@@ -107,12 +107,8 @@ export const useProofActions = (companyId: string | undefined, kinds: Kinds) => 
       leave();
       if (unsentId) void readAgain(client, "UserAccountProofsView");
     },
-    update: async (
-      proofFileId: string,
-      values: ProofFormValues,
-      changed: Partial<ProofFormValues>,
-    ) => {
-      const input = { ...toProofUpdate(values, changed, kinds), proofFileId };
+    update: async (proofFileId: string, values: ProofFormValues) => {
+      const input = { ...toProofInput(values, kinds), proofFileId };
       const request = () => updateProof({ variables: { input } });
       if (await attempt(() => sendForReview(proofFileId, request))) toast.success(t("updated"));
     },
