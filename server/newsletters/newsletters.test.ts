@@ -57,7 +57,7 @@ const agree = async (company: boolean) => {
   const { ask } = await visit(app, "employee");
   await ask(
     `mutation ($yes: Boolean!) { userPreferencesUpdate(
-      userId: "user-1", input: { newsletters: { company: $yes } }) { user { id } } }`,
+      userId: "user-1", input: { newsletters: { global: true, company: $yes } }) { user { id } } }`,
     { yes: company },
   );
 };

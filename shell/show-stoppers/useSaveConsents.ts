@@ -1,4 +1,6 @@
+import { useApolloClient } from "@apollo/client/react";
 import type { ConsentingViewer } from "./needsConsents";
+import { ShowStopperNewsletterViewerDocument } from "./ShowStopperOverlay.generated";
 import {
   useShowstopperNewsletterMutationPreferencesMutation,
   useShowstopperNewsletterMutationTermsMutation,
@@ -12,20 +14,25 @@ interface Consents {
 
 /**
  * Stores the answers, the terms first. After half a success, a retry sends only what is left. What was
- * decided before isn't asked and isn't sent: it may have been withdrawn since.
+ * decided before isn't asked, and goes along as it is now: it may have been withdrawn since.
  */
-export const useSaveConsents = ({
-  id: viewerId,
-  termsAcceptedAt,
-  preferences,
-}: ConsentingViewer) => {
+export const useSaveConsents = ({ id: viewerId, termsAcceptedAt }: ConsentingViewer) => {
+  const client = useApolloClient();
   const [acceptTerms] = useShowstopperNewsletterMutationTermsMutation();
   const [updatePreferences] = useShowstopperNewsletterMutationPreferencesMutation();
-  const hasChosenCompany = typeof preferences?.properties?.newsletters?.company === "boolean";
 
-  return async ({ terms, globalNewsletter: global, partnerNewsletter: partner }: Consents) => {
+  return async ({ terms, globalNewsletter, partnerNewsletter }: Consents) => {
     if (terms && !termsAcceptedAt) await acceptTerms();
-    const newsletters = { global, partner, ...(!hasChosenCompany && { company: true }) };
+    const { data } = await client.query({
+      query: ShowStopperNewsletterViewerDocument,
+      fetchPolicy: "no-cache",
+    });
+    const now = data?.viewer?.preferences?.properties?.newsletters;
+    const newsletters = {
+      company: now?.company ?? true,
+      global: globalNewsletter ?? now?.global ?? false,
+      partner: partnerNewsletter ?? now?.partner ?? false,
+    };
     await updatePreferences({ variables: { viewerId, input: { newsletters } } });
   };
 };

@@ -22,13 +22,13 @@ export interface SettingsFormProps {
   stored: SettingsValues;
 }
 
-export const SettingsForm = ({ newsletters, isSSODisabled, ...options }: SettingsFormProps) => {
+export const SettingsForm = ({ isSSODisabled, ...options }: SettingsFormProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "settings" });
   const { values, setLanguage, setNewsletter, setPush, setTwoFactor } = useSettings(options);
   return (
     <div className="flex flex-col gap-8">
       <SettingsSection title={t("notifications.newsletters.title")}>
-        {newsletters.map((name) => (
+        {options.newsletters.map((name) => (
           <SettingSwitchCard
             key={name}
             checked={values.newsletters[name]}

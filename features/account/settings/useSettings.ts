@@ -17,6 +17,8 @@ import { toSettingsValues, type NewsletterName, type SettingsValues } from "./se
 
 interface SettingsOptions {
   userId: string;
+  /** Those that the person can choose. */
+  newsletters: readonly NewsletterName[];
   stored: SettingsValues;
 }
 
@@ -26,7 +28,7 @@ type Change = (values: SettingsValues) => SettingsValues;
  * Settings that are saved as soon as they change, each by itself: the others may have been changed
  * elsewhere. A control shows its change while the save runs, and then what is stored.
  */
-export const useSettings = ({ userId, stored }: SettingsOptions) => {
+export const useSettings = ({ userId, newsletters: offered, stored }: SettingsOptions) => {
   const client = useApolloClient();
   const [updatePreferences] = useUserSettingsUpdateMutation();
   const [createTwoFactor] = useUserTwoFactorCreateMutation();
@@ -70,7 +72,20 @@ export const useSettings = ({ userId, stored }: SettingsOptions) => {
     setNewsletter: (name: NewsletterName, isOn: boolean) =>
       save(
         (now) => ({ ...now, newsletters: { ...now.newsletters, [name]: isOn } }),
-        () => savePreferences({ newsletters: { [name]: isOn } }),
+        async () => {
+          // They are kept as one: the others go along as they are now.
+          const { data } = await client.query({
+            query: UserSettingsDocument,
+            fetchPolicy: "no-cache",
+          });
+          if (!data?.viewer) throw new Error("The preferences can't be read");
+          const now = toSettingsValues(data.viewer, "").newsletters;
+          const { global, ...others } = { ...now, [name]: isOn };
+          // Who is suspended has a say only in the first.
+          await savePreferences({
+            newsletters: { global, ...(offered.length > 1 && others) },
+          });
+        },
       ),
     setPush: (push: boolean) =>
       save(
