@@ -41,16 +41,18 @@ test("an administrator changes the company's name and look, which everybody sees
       await control({ fail: { operation: "CompanyProfileInfoUpdate", network: true } });
       await save.click(press);
       await page.getByText("An error occurred while updating your information.").waitFor();
-      // A colleague writes another street meanwhile.
+      // A colleague writes another street and postcode meanwhile.
       await ask(
         page,
         `mutation {
-          companyUpdate(companyId: "company-lumen", input: { address: { address1: "5 quai Neuf" } }) {
-            company { id }
-          }
+          companyUpdate(companyId: "company-lumen", input: { address: {
+            address1: "5 quai Neuf", zip: "69003", city: "Lyon", country: FR
+          } }) { company { id } }
         }`,
       );
       await page.getByLabel("Postal code").fill("69007");
+      await save.click(press);
+      await page.getByText("Somebody else has changed meanwhile: Postal code.").waitFor();
       await save.click(press);
       await page.getByText("Your information has been successfully updated.").waitFor();
       const street = page.getByLabel("Head office address");

@@ -26,22 +26,16 @@ export const addressOf = (id: string, parts: AddressParts): AddressRecord => ({
   ...parts,
 });
 
-/** A complete address from what a person typed, over the one they had. */
-export const toAddress = (
-  id: string,
-  input: AddressInput,
-  before: AddressRecord | null,
-): AddressRecord => {
-  const read = (field: keyof AddressInput) =>
-    (input[field] === undefined ? before?.[field] : input[field])?.trim() ?? "";
+/** A complete address from what a person typed. */
+export const toAddress = (id: string, input: AddressInput): AddressRecord => {
   const required = (field: keyof AddressInput) => {
-    const text = read(field);
+    const text = input[field]?.trim();
     if (!text) throw validationError({ [field]: "isNotEmpty" });
     return text;
   };
   return addressOf(id, {
     address1: required("address1"),
-    address2: read("address2") || null,
+    address2: input.address2?.trim() || null,
     zip: required("zip"),
     city: required("city"),
     country: required("country"),

@@ -56,7 +56,7 @@ const readAddress = (
   { id, address: before }: CompanyRecord,
   input: NonNullable<CompanyUpdateInput["address"]>,
 ): CompanyRecord["address"] => {
-  const address = toAddress(before?.id ?? `address-${id}`, input, before);
+  const address = toAddress(before?.id ?? `address-${id}`, input);
   return { ...address, province: address.zip === before?.zip ? before.province : null };
 };
 

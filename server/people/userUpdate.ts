@@ -59,11 +59,9 @@ export const changeUser = (
   if (hasNewEmail)
     changes.email = readSignInEmail(db, email, { userId, companyId: user.companyId });
   if (avatarId !== undefined) changes.avatarId = ownPicture(context, avatarId);
-  if (billingAddress)
-    changes.billingAddress = toAddress(`billing-${userId}`, billingAddress, user.billingAddress);
+  if (billingAddress) changes.billingAddress = toAddress(`billing-${userId}`, billingAddress);
   if (shippingAddress !== undefined)
-    changes.shippingAddress =
-      shippingAddress && toAddress(`shipping-${userId}`, shippingAddress, user.shippingAddress);
+    changes.shippingAddress = shippingAddress && toAddress(`shipping-${userId}`, shippingAddress);
   if (changes.email) notifyNewEmail(context, user);
   return db.users.update(userId, changes);
 };

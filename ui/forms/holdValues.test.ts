@@ -24,8 +24,9 @@ test("what is typed while a form is being saved stays, and can be saved next", (
   act(() => form.setValue("city", " Paris ", { shouldDirty: true }));
   const takeSaved = holdValues(form);
   act(() => form.setValue("place.name", "Siège", { shouldDirty: true }));
-  act(() => void takeSaved({ city: "Paris", place: { zip: "69002", name: "" } }));
-  expect(form.getValues()).toEqual({ city: "Paris", place: { zip: "69002", name: "Siège" } });
+  // Somebody else had changed the postcode.
+  act(() => void takeSaved({ city: "Paris", place: { zip: "69003", name: "" } }));
+  expect(form.getValues()).toEqual({ city: "Paris", place: { zip: "69003", name: "Siège" } });
   expect(result.current.dirty).toEqual({ place: { name: true } });
 });
 

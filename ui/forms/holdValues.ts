@@ -1,4 +1,5 @@
 import type { FieldValues, Path, PathValue } from "react-hook-form";
+import { isGroup } from "./layChanges";
 import type { SchemaForm } from "./useSchemaForm";
 
 const copy = (value: unknown) => (value instanceof Blob ? value : structuredClone(value));
@@ -6,6 +7,17 @@ const isSame = (one: unknown, other: unknown) =>
   one === other ||
   (!(one instanceof Blob || other instanceof Blob) &&
     JSON.stringify(one) === JSON.stringify(other));
+
+/** Of an address, only the typed members: somebody else may have changed the others, which are saved. */
+const layTyped = (value: unknown, held: unknown, saved: unknown) =>
+  isGroup(value) && isGroup(held) && isGroup(saved)
+    ? Object.fromEntries(
+        Object.entries(value).map(([name, member]) => [
+          name,
+          isSame(member, held[name]) ? saved[name] : member,
+        ]),
+      )
+    : copy(value);
 
 /**
  * For a form that stays after it was saved. Called when saving begins; what it gives takes the saved
@@ -22,7 +34,7 @@ export const holdValues = <Input extends FieldValues, Context, Output>(
     const typed = Object.entries(form.getValues())
       .filter(([name, value]) => !isSame(value, held.get(name)))
       // The reset writes into the records that the form holds now.
-      .map(([name, value]) => [name, copy(value)] as const);
+      .map(([name, value]) => [name, layTyped(value, held.get(name), saved[name])] as const);
     // The values before their start: where the text stays the same, so does the caret.
     form.reset({ ...saved, ...Object.fromEntries(typed) });
     form.reset(saved, { keepValues: true });

@@ -22,7 +22,10 @@ export const useCorrection = <
   Stored extends object,
 >(
   form: SchemaForm<Input, Context, Output>,
-  /** Reads the record anew, as the form holds it; it may give more of it. One that is new has none. */
+  /**
+   * Reads the record anew, as the form holds it; it may give more of it. What it leaves out is taken as
+   * it was typed. One that is new has none.
+   */
   read: (() => Promise<Stored | null | undefined>) | undefined,
   kinds?: { [Name in keyof Output]?: ValueKind<NonNullable<Output[Name]>> },
 ) => {
@@ -49,13 +52,13 @@ export const useCorrection = <
     }
     const { values, overtaken } = layChanges({
       written: written as FieldValues,
-      changed,
+      changed: Object.fromEntries(Object.entries(changed).filter(([name]) => name in now)),
       before: before.current,
       now: now as FieldValues,
       known: known.current,
       kinds: kinds as Partial<Record<string, ValueKind<unknown>>> | undefined,
     });
-    if (!overtaken.length) return values as Output & Stored;
+    if (!overtaken.length) return { ...written, ...values };
     const names = overtaken.map(labelOf).filter(Boolean).join(", ");
     toast.error(t("overtaken", { ...(names && { context: "fields" }), names }));
     return undefined;

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import { toast } from "../../../core/notices/toasts";
 import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
@@ -8,10 +9,12 @@ import { TextField } from "../../../ui/forms/TextField";
 import { holdValues } from "../../../ui/forms/holdValues";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { SectionHeader } from "../../../ui/text/SectionHeader";
 import { companyInfoSchema, type CompanyInfoValues } from "./companyInfoSchema";
 import {
+  CompanyProfileInfoDocument,
   useCompanyProfileInfoUpdateMutation,
   type CompanyProfileFragment,
 } from "./CompanySettingsLayout.generated";
@@ -34,6 +37,7 @@ const toValues = ({ displayName, email, address }: CompanyProfileFragment): Comp
 
 export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) => {
   const { t } = useTranslation("adminCompany", { keyPrefix: "components.ProfileCompanyInfo" });
+  const client = useApolloClient();
   const refreshFrame = useRefreshFrame();
   const [update] = useCompanyProfileInfoUpdateMutation();
   const form = useSchemaForm<CompanyInfoValues>({
@@ -43,20 +47,34 @@ export const CompanyInfoForm = ({ company, isReadOnly }: CompanyInfoFormProps) =
     values: toValues(company),
   });
 
+  const correct = useCorrection(form, async () => {
+    const { data } = await client.query({
+      query: CompanyProfileInfoDocument,
+      variables: { companyId: company.id },
+      fetchPolicy: "no-cache",
+    });
+    return data?.company && { address: toValues(data.company).address };
+  });
+
   const save = async (values: CompanyInfoValues, changed: Partial<CompanyInfoValues>) => {
-    const input = onlyChanged(
-      { ...values, address: { ...changed.address, country: "FR" as const } },
-      changed,
-    );
-    if (input) {
+    if (Object.keys(changed).length) {
       const takeSaved = holdValues(form);
-      const answer = await update({
-        variables: { companyIdData: company.id, companyUpdateData: input },
-      }).catch(() => undefined);
-      // Also after a failure: the answer alone may have been lost.
-      refreshFrame();
-      if (!answer?.data?.companyUpdate) return toast.error(t("error"));
-      takeSaved(toValues(answer.data.companyUpdate.company));
+      try {
+        const correction = await correct(values, changed);
+        if (!correction) return undefined;
+        const address = { ...correction.address, country: "FR" as const };
+        const input = { ...onlyChanged({ ...correction, address }, changed) };
+        const { data } = await update({
+          variables: { companyIdData: company.id, companyUpdateData: input },
+        });
+        if (!data?.companyUpdate) throw new Error("The company was not updated");
+        takeSaved(toValues(data.companyUpdate.company));
+      } catch {
+        return toast.error(t("error"));
+      } finally {
+        // Also after a failure: the answer alone may have been lost.
+        refreshFrame();
+      }
     }
     return toast.success(t("success"));
   };

@@ -22,7 +22,7 @@ export const UserProfileCompanyForm = ({ companyId, membership }: UserProfileCom
   const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.company.form" });
   const { data, error, refetch } = useCompanyCustomFieldsQuery({ variables: { companyId } });
   const customFields = data?.company?.customFields;
-  const { form, save } = useUserProfileCompanyForm(membership, customFields);
+  const { form, save } = useUserProfileCompanyForm(companyId, membership, customFields);
 
   const text = (name: string) => ({ name, label: t(`fields.${name}.label`) });
   return (

@@ -1,9 +1,12 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { tellFailure } from "../../../core/errors/tellFailure";
 import { toast } from "../../../core/notices/toasts";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { readMember } from "../user-detail-layout/readMember";
 import {
   useUpdateUserMutation,
   type CompanyMembershipUserInfosFragment,
@@ -29,11 +32,13 @@ const toValues = (
 
 /** The form of a member's employment, and how it is saved. */
 export const useUserProfileCompanyForm = (
+  companyId: string,
   membership: CompanyMembershipUserInfosFragment,
   /** Undefined while nobody knows them. */
   customFields: readonly CompanyCustomFieldsDataFragment[] | undefined,
 ) => {
   const { t } = useTranslation("users", { keyPrefix: "userProfile.sections.company.form" });
+  const client = useApolloClient();
   const [update] = useUpdateUserMutation();
   const [stored, setStored] = useState(membership);
   const values = toValues(stored, customFields);
@@ -44,13 +49,24 @@ export const useUserProfileCompanyForm = (
     // The company's own fields may come later.
     values,
   });
+  const correct = useCorrection(form, async () => {
+    const member = await readMember(client, { userId: membership.user.id, companyId });
+    return (
+      member && { customFields: toValues(member.companyMembership, customFields).customFields }
+    );
+  });
 
-  const save = async (_values: UserProfileCompany, changed: Partial<UserProfileCompany>) => {
-    const { customFields: metadata, ...employment } = changed;
-    const input = { ...employment, ...(metadata && { metadata }) };
+  const save = async (written: UserProfileCompany, changed: Partial<UserProfileCompany>) => {
     const takeSaved = holdValues(form);
     try {
-      if (Object.keys(input).length) {
+      if (Object.keys(changed).length) {
+        const correction = await correct(written, changed);
+        if (!correction) return undefined;
+        const { customFields: hasNewFields, ...employment } = changed;
+        const input = {
+          ...employment,
+          ...(hasNewFields && { metadata: correction.customFields }),
+        };
         const { data } = await update({
           variables: { companyMembershipId: membership.id, input },
         });
@@ -59,9 +75,9 @@ export const useUserProfileCompanyForm = (
         takeSaved(toValues(saved, customFields));
         setStored(saved);
       }
-      toast.success(t("actions.submit.success"));
+      return toast.success(t("actions.submit.success"));
     } catch (error) {
-      tellFailure(t("actions.submit.error"), error);
+      return tellFailure(t("actions.submit.error"), error);
     }
   };
 

@@ -1,12 +1,16 @@
+import { useApolloClient } from "@apollo/client/react";
 import i18next from "i18next";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { errorText } from "../../../core/errors/errorText";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { toast } from "../../../core/notices/toasts";
+import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { readMember } from "../user-detail-layout/readMember";
 import {
   useUpdateUserMutation,
   type CompanyMembershipUserInfosFragment,
@@ -20,6 +24,8 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
   const { t: field } = useTranslation("users", {
     keyPrefix: "userProfile.sections.infos.form.fields",
   });
+  const client = useApolloClient();
+  const { id: companyId } = useSelectedCompany();
   const [update] = useUpdateUserMutation();
   const refreshFrame = useRefreshFrame();
   const [stored, setStored] = useState(() => toUserProfileInfos(membership));
@@ -28,15 +34,23 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
     mode: "onSubmit",
     defaultValues: stored,
   });
+  const correct = useCorrection(form, async () => {
+    const member = await readMember(client, { userId: membership.user.id, companyId });
+    if (!member) return undefined;
+    const { billingAddress, shippingAddress } = toUserProfileInfos(member.companyMembership);
+    return { billingAddress, shippingAddress };
+  });
 
   const save = async (values: UserProfileInfos, changed: Partial<UserProfileInfos>) => {
     const refuse = (message: string) => () =>
       form.setError("email", { message }, { shouldFocus: true });
     const tellFailure = () => toast.error(t("actions.submit.error"));
     const takeSaved = holdValues(form);
-    const input = toMembershipInput(values, changed);
     try {
-      if (input) {
+      if (Object.keys(changed).length) {
+        const correction = await correct(values, changed);
+        if (!correction) return undefined;
+        const input = toMembershipInput(correction, changed);
         const { data } = await update({ variables: { companyMembershipId: membership.id, input } });
         if (!data?.companyMembershipUpdate) return tellFailure();
         const saved = toUserProfileInfos(data.companyMembershipUpdate.companyMembership);
@@ -45,7 +59,7 @@ export const useUserProfileInfosForm = (membership: CompanyMembershipUserInfosFr
         // The heading names them too.
         refreshFrame();
       }
-      toast.success(t("actions.submit.success"));
+      return toast.success(t("actions.submit.success"));
     } catch (error) {
       matchApiError(error, {
         "auth/email-already-exists": refuse(t("fields.email.errors.used")),

@@ -17,10 +17,9 @@ const infos: UserProfileInfos = {
 };
 
 test.each<[object, unknown]>([
-  [{}, undefined],
   [
-    { billingAddress: { zip: "38100" } },
-    { user: { update: { billingAddress: { zip: "38100" } } } },
+    { billingAddress: { ...home, zip: "38100" } },
+    { user: { update: { billingAddress: { ...home, zip: "38100" } } } },
   ],
   [{ lastName: "Roussel" }, { user: { update: { lastName: "Roussel" } } }],
   [{ role: "ADMIN" }, { role: "ADMIN" }],

@@ -36,19 +36,18 @@ const toAddressInput = ({ country, ...address }: AddressValues) => ({
   ...(isCountryCode(country) && { country }),
 });
 
-/** Only what was changed here: the person may have corrected the rest since. */
+/** Only what was changed here, an address whole: the person may have corrected the rest since. */
 export const toMembershipInput = (
   { role, contactEmail, phone, billingAddress, shippingAddress, ...others }: UserProfileInfos,
   changed: Partial<UserProfileInfos>,
-): CompanyMembershipUpdateInput | undefined => {
+): CompanyMembershipUpdateInput => {
   const user = {
     ...others,
     contactEmail: contactEmail || null,
     phone: phone || null,
-    billingAddress: toAddressInput(changed.billingAddress ?? billingAddress),
+    billingAddress: toAddressInput(billingAddress),
     shippingAddress: shippingAddress && toAddressInput(shippingAddress),
   };
   const update = onlyChanged(user, changed);
-  if (!update && !("role" in changed)) return undefined;
   return { ...("role" in changed && { role }), ...(update && { user: { update } }) };
 };

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRouter } from "@tanstack/react-router";
 import { useId } from "react";
 import { flushSync } from "react-dom";
@@ -9,10 +10,11 @@ import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";
 import { Toggle } from "../../../ui/forms/inputs/Toggle";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
-import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { holdValues } from "../../../ui/forms/holdValues";
 import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { PaymentAddressFormDocument } from "../../shopping/billing-address-step/BillingAddressStep.generated";
 import {
   usePersonnalAddressFormUpdateMutation,
   type PersonnalAddressFormUserFragment,
@@ -42,21 +44,30 @@ export const PersonnalAddressForm = ({
   const { t } = useTranslation("user", { keyPrefix: "forms.personnalAddress" });
   const switchId = useId();
   const router = useRouter();
+  const client = useApolloClient();
   const [update] = usePersonnalAddressFormUpdateMutation();
   const form = useSchemaForm({
     validationSchema: addressFormSchema(t),
     defaultValues: toAddressFormValues(user),
   });
+  const correct = useCorrection(form, async () => {
+    const { data } = await client.query({
+      query: PaymentAddressFormDocument,
+      fetchPolicy: "no-cache",
+    });
+    return data?.viewer && toAddressFormValues(data.viewer);
+  });
   const isSame = useWatch({ control: form.control, name: "shippingAddress" }) === null;
 
   const save = async (values: AddressFormValues, changed: Partial<AddressFormValues>) => {
     const takeSaved = holdValues(form);
-    // An administrator may have corrected another part of it since.
-    const input = onlyChanged({ ...values, billingAddress: changed.billingAddress }, changed);
     let stored: PersonnalAddressFormUserFragment | undefined;
     try {
-      const answer = input && (await update({ variables: { userId: user.id, input } }));
-      stored = answer?.data?.userUpdate?.user;
+      if (Object.keys(changed).length) {
+        const input = await correct(values, changed);
+        if (!input) return;
+        stored = (await update({ variables: { userId: user.id, input } })).data?.userUpdate?.user;
+      }
     } catch (error) {
       matchApiError(error, { default: () => toast.error(t("errors.default")) });
       return;

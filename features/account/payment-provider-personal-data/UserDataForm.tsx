@@ -14,7 +14,9 @@ import { InputDate } from "../../../ui/forms/inputs/dates/InputDate";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { SubmitButton } from "../../../ui/forms/SubmitButton";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
+import { toAddressValues } from "../address-form/addressFormSchema";
 import { birthdateDateBounds } from "../personal-data/birthdateBounds";
 import { useNationalityOptions } from "../personal-data/usePlaceOptions";
 import { missingUserData, refusedFields, userDataFields } from "./missingUserData";
@@ -44,10 +46,7 @@ interface UserDataFormProps {
 const toValues = ({ billingAddress, birthdate, nationality }: UserAccountCoreDataFragment) => ({
   birthdate: birthdate ? formatIsoDate(birthdate) : "",
   nationality: nationality ?? "",
-  address1: billingAddress?.address1 ?? "",
-  zip: billingAddress?.zip ?? "",
-  city: billingAddress?.city ?? "",
-  country: billingAddress?.country ?? "",
+  ...toAddressValues(billingAddress),
 });
 
 export const UserDataForm = ({
@@ -68,6 +67,14 @@ export const UserDataForm = ({
     defaultValues: toValues(viewer),
   });
 
+  const correct = useCorrection(form, async () => {
+    const { data } = await client.query({
+      query: UserDataFormModalDefaultsDocument,
+      fetchPolicy: "no-cache",
+    });
+    return data?.viewer && toAddressValues(data.viewer.billingAddress);
+  });
+
   const markRefused = useEffectEvent(async () => {
     if (!refusedNames) return;
     // What is still to be filled in isn't wrong yet.
@@ -80,12 +87,6 @@ export const UserDataForm = ({
   useEffect(() => void markRefused(), []);
 
   const save = async (values: UserDataValues, changed: Partial<UserDataValues>) => {
-    const { birthdate: day, nationality: country, ...address } = values;
-    const hasNewAddress = Object.keys(address).some((field) => field in changed);
-    const userData = onlyChanged(
-      { birthdate: toDate(day), nationality: country, billingAddress: address },
-      { ...changed, ...(hasNewAddress && { billingAddress: address }) },
-    );
     const isStored = () => {
       const known = client.readQuery({ query: UserDataFormModalDefaultsDocument })?.viewer;
       const stored = known && toValues(known);
@@ -95,6 +96,14 @@ export const UserDataForm = ({
       );
     };
     try {
+      const correction = await correct(values, changed);
+      if (!correction) return;
+      const { birthdate, nationality, ...billingAddress } = correction;
+      const hasNewAddress = Object.keys(billingAddress).some((field) => field in changed);
+      const userData = onlyChanged(
+        { birthdate: toDate(birthdate), nationality, billingAddress },
+        { ...changed, ...(hasNewAddress && { billingAddress }) },
+      );
       if (userData)
         await settleUnanswered(
           () => update({ variables: { userId: viewer.id, userData } }),

@@ -13,7 +13,7 @@ const seedAddresses = (db: Database, random: Random) => {
     const isDemo = user.email.endsWith("@demo.example");
     if (user.email === "employee@demo.example" || (!isDemo && random.next() < 0.3)) continue;
     const place = { address1: random.pick(streets), zip: "69002", city: "Lyon", country: "FR" };
-    user.billingAddress = toAddress(`billing-${user.id}`, place, null);
+    user.billingAddress = toAddress(`billing-${user.id}`, place);
   }
 };
 
