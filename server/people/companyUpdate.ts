@@ -23,7 +23,7 @@ const openCompany = ({ db }: Context, id: string): CompanyRecord => {
   return company;
 };
 
-const limited = (field: string, text: string | null, length: number): string | null => {
+const limited = (field: string, text: string | null | undefined, length: number): string | null => {
   const trimmed = text?.trim() || null;
   if (trimmed && trimmed.length > length) throw validationError({ [field]: "maxLength" });
   return trimmed;
@@ -86,14 +86,9 @@ const homeCustomisationUpdateMessage = (
   context: Context,
 ) => {
   const { homeCustomisation } = openCompany(context, companyId).featureConfig;
-  const { welcomeMessagePrepend: before, welcomeMessageAppend: after } = input;
   Object.assign(homeCustomisation, {
-    ...(before !== undefined && {
-      welcomeMessagePrepend: limited("welcomeMessagePrepend", before, 16),
-    }),
-    ...(after !== undefined && {
-      welcomeMessageAppend: limited("welcomeMessageAppend", after, 32),
-    }),
+    welcomeMessagePrepend: limited("welcomeMessagePrepend", input.welcomeMessagePrepend, 16),
+    welcomeMessageAppend: limited("welcomeMessageAppend", input.welcomeMessageAppend, 32),
   });
   return { homeCustomisation };
 };

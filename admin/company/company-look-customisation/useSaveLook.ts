@@ -5,7 +5,7 @@ import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { useRefreshFrame } from "../../../frame/session/useRefreshFrame";
 import { holdValues } from "../../../ui/forms/holdValues";
-import { onlyChanged } from "../../../ui/forms/onlyChanged";
+import { useCorrection } from "../../../ui/forms/useCorrection";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import {
   CustomizationPageDocument,
@@ -25,6 +25,18 @@ export const useSaveLook = (form: SchemaForm<CustomizationValues>, companyId: st
   const [updateMessage] = useCompanyHomeMessageUpdateMutation();
   const tellFailure = () => toast.error(t("company.customization.toast.error.unexpectedError"));
 
+  const correct = useCorrection(form, async () => {
+    const { data } = await client.query({
+      query: CustomizationPageDocument,
+      fetchPolicy: "no-cache",
+    });
+    if (!data?.viewer?.company) return undefined;
+    const { welcomeMessageAppend, welcomeMessagePrepend } = toCustomizationValues(
+      data.viewer.company,
+    );
+    return { welcomeMessageAppend, welcomeMessagePrepend };
+  });
+
   const uploadLogo = (file: File) =>
     upload(file).catch((error: unknown) => {
       matchApiError(error, {
@@ -33,21 +45,15 @@ export const useSaveLook = (form: SchemaForm<CustomizationValues>, companyId: st
       });
     });
 
-  return async (
-    { color, logo, ...messages }: CustomizationValues,
-    changed: Partial<CustomizationValues>,
-  ) => {
+  return async (values: CustomizationValues, changed: Partial<CustomizationValues>) => {
     const takeSaved = holdValues(form);
+    const correction = await correct(values, changed);
+    if (!correction) return undefined;
+    const { color, logo, welcomeMessageAppend, welcomeMessagePrepend } = correction;
     const file = logo instanceof File ? logo : undefined;
     const logoId = file && (await uploadLogo(file));
     const company = { ...("color" in changed && { color }), ...(logoId && { logoId }) };
-    const input = onlyChanged(
-      {
-        welcomeMessageAppend: messages.welcomeMessageAppend || null,
-        welcomeMessagePrepend: messages.welcomeMessagePrepend || null,
-      },
-      changed,
-    );
+    const hasNewMessage = "welcomeMessageAppend" in changed || "welcomeMessagePrepend" in changed;
     try {
       if (Object.keys(company).length) {
         const { data } = await updateCompany({
@@ -55,7 +61,11 @@ export const useSaveLook = (form: SchemaForm<CustomizationValues>, companyId: st
         });
         if (!data?.companyUpdate) throw new Error("The company was not updated");
       }
-      if (input) {
+      if (hasNewMessage) {
+        const input = {
+          welcomeMessageAppend: welcomeMessageAppend || null,
+          welcomeMessagePrepend: welcomeMessagePrepend || null,
+        };
         const { data } = await updateMessage({ variables: { companyId, input } });
         if (!data?.homeCustomisationUpdateMessage) throw new Error("No message was saved");
       }
