@@ -124,7 +124,7 @@ const screens: Record<string, Screen> = {
   "a post": {
     path: "/admin/feed/update/publication-run",
     meanwhile: () =>
-      `publicationEdit(publicationId: "publication-run", input: { title: "Run",
+      `publicationEdit(publicationId: "publication-run", input: { title: "Qui court le relais inter-entreprises ?",
         descriptionHTML: "<p>On Sunday</p>", selectionMode: ALL, usersArgsFilter: {} }) {
         publication { id } }`,
     change: ["Title", "Running"],
@@ -146,7 +146,7 @@ const screens: Record<string, Screen> = {
     },
     meanwhile: () =>
       `companyDocumentUpdate(companyDocumentId: "${calendarId}",
-        input: { name: "Calendrier", description: "Of 2027" }) { companyDocument { id } }`,
+        input: { name: "Calendrier des congés.pdf", description: "Of 2027" }) { companyDocument { id } }`,
     change: ["Name", "Calendar"],
     save: "Edit",
     stored: calendar,
