@@ -240,22 +240,27 @@ test("what a colleague has made of a draft is shown before anybody gets it", asy
       await everybody.waitFor();
       const recipients = page.locator("output").filter({ hasText: "Targeted user" });
       await expect.poll(() => recipients.innerText()).toMatch(/^2\s/);
-      // A colleague takes one of two recipients out.
+      // One is added here, while a colleague takes another out.
+      await page
+        .getByRole("main")
+        .getByPlaceholder(/^Search/)
+        .fill("wu li");
+      await page.getByRole("row", { name: /Wu Li/i }).getByRole("checkbox").check();
+      await expect.poll(() => recipients.innerText()).toMatch(/^3\s/);
       const chosen = { selectionMode: "MANUAL", usersArgsFilter: { id: { in: [viewer.id] } } };
       await admin.ask(edit, { id, input: { ...letter, ...chosen } });
-      await page.getByLabel("Email subject").fill("Winter feast");
       await press(page, "Send to recipients");
       await press(page, "Send");
       await page.getByText("Nothing has been sent").waitFor();
-      await expect.poll(() => recipients.innerText()).toMatch(/^1\s/);
-      expect(await mailsToReader("Winter feast")).toBe(0);
+      await expect.poll(() => recipients.innerText()).toMatch(/^2\s/);
+      expect(await mailsToReader("Winter market")).toBe(0);
 
       const everyone = { selectionMode: "ALL", usersArgsFilter: { status: { is: "ACTIVATED" } } };
       await admin.ask(edit, { id, input: { ...letter, subject: "Winter fair", ...everyone } });
       await press(page, "Send to recipients");
       await press(page, "Send");
       await expect.poll(() => everybody.getAttribute("aria-pressed")).toBe("true");
-      expect(await mailsToReader("Winter feast")).toBe(0);
+      expect(await mailsToReader("Winter market")).toBe(0);
 
       await press(page, "Send to recipients");
       await press(page, "Send");
