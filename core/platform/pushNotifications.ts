@@ -1,3 +1,5 @@
+import { isNativePlatform } from "./bridge";
+
 interface PushListeners {
   onToken: (token: string) => void;
   onRefusal: (error: unknown) => void;
@@ -31,10 +33,20 @@ const inTurn = (task: () => Promise<void>) => {
   turn = turn
     .then(task)
     .catch((error: unknown) => console.error("[notif]: Push service failed: ", error));
+  return turn;
 };
 
 /** Asks the person and the push service, and hears from it until the returned end. */
 export const followPushNotifications = (listeners: PushListeners) => {
-  inTurn(() => start(listeners));
-  return () => inTurn(stop);
+  void inTurn(() => start(listeners));
+  return () => void inTurn(stop);
+};
+
+/** Nobody is signed in any more: the phone stops showing that person's notifications. */
+export const endPushNotifications = async () => {
+  if (!isNativePlatform()) return;
+  await inTurn(async () => {
+    const { PushNotifications: push } = await import("@capacitor/push-notifications");
+    await push.unregister();
+  });
 };

@@ -1,6 +1,8 @@
 import { useMatch } from "@tanstack/react-router";
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
+import { endPushNotifications } from "../../core/platform/pushNotifications";
+import { useMountEffect } from "../../core/timing/useMountEffect";
 import { RouteTab } from "../../ui/navigation/RouteTab";
 import { RouteTabs } from "../../ui/navigation/RouteTabs";
 import { PageTitle } from "../../ui/text/PageTitle";
@@ -15,6 +17,8 @@ export const LoginLayout = ({ children }: { children: ReactNode }) => {
     from: "/auth/_auth-carousel-layout/login/company-code",
     shouldThrow: false,
   });
+  // Also after a session that has ended by itself.
+  useMountEffect(() => void endPushNotifications());
   return (
     <>
       <title>{`${t(companyCode ? "tabs.companySSO" : "tabs.login")} · Plenvo`}</title>

@@ -3,6 +3,7 @@ import { useRouter } from "@tanstack/react-router";
 import { useTracking } from "../../core/analytics/useTracking";
 import { showApiError } from "../../core/errors/showApiError";
 import { leaveForGood } from "../../core/links/leaveForGood";
+import { endPushNotifications } from "../../core/platform/pushNotifications";
 import { forgetPerson } from "../../core/session/forgetPerson";
 import { tellOtherTabs } from "../../core/session/otherTabs";
 import { mayLeave } from "../navigation/mayLeave";
@@ -27,6 +28,7 @@ export const useLogout = () => {
     await client.clearStore();
     track("u_my-account_logout_successfull");
     void forgetPerson();
+    await endPushNotifications();
     leaveForGood("/", { atOnce: true });
   };
 };
