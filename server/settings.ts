@@ -3,6 +3,10 @@ import about from "../package.json" with { type: "json" };
 /** The campaign that presents the payment card. */
 export const cardCampaignId = "5b0c7e52-93d4-4f1a-a6c8-2e7d90b4c1f3";
 
+/** Of the phone app's own addresses. */
+const appScheme = "plenvo";
+export const isAppAddress = ({ protocol }: URL) => protocol === `${appScheme}:`;
+
 /** Required settings of outside services, which a local run does without. */
 const outsideServices = [
   "APP_ALGOLIA_APP_ID",
@@ -79,7 +83,7 @@ const localLinks = (origin: string): Record<string, string> => ({
   APP_SUPPORT_EMAIL: "support@plenvo.example",
   APP_ADMIN_SUPPORT_EMAIL: "admins@plenvo.example",
   APP_NEWSLETTER_SENDER_EMAIL: "newsletter@plenvo.example",
-  APP_URL_SCHEME: "plenvo",
+  APP_URL_SCHEME: appScheme,
   APP_CARD_CAMPAIGN_ID: cardCampaignId,
   ...Object.fromEntries(
     Object.entries(outsidePages).map(([key, page]) => [key, `${origin}/dev/outside/${page}`]),

@@ -116,6 +116,9 @@ test("a directory's answer opens one session, for whoever began the visit", asyn
     new URL((await enterDirectory(back)).headers.get("location") ?? "").searchParams.get("code")!;
 
   expect((await enterDirectory("https://elsewhere.example/")).status).toBe(400);
+  expect((await enterDirectory("plenvo://phone/")).headers.get("location")).toMatch(
+    /^plenvo:\/\/phone\/\?code=/,
+  );
   expect((await enterDirectory(back, "other-company@demo.example")).status).toBe(401);
   expect(await exchange(await visitDirectory(), "b".repeat(43))).toBe(400);
   const code = await visitDirectory();

@@ -4,6 +4,7 @@ import * as z from "zod/mini";
 import type { Backend } from "../backend";
 import { verifyPassword } from "../people/password";
 import { refuse } from "../rest/errors";
+import { isAppAddress } from "../settings";
 import { providersOf } from "./identityProviders";
 import { isLockedOut, openSession } from "./openSession";
 import { providerPage, unknownVisitPage } from "./providerPage";
@@ -17,7 +18,7 @@ const codeLifetime = 60 * 1000;
 const returnAddress = (text: string | undefined, origin: string): URL | undefined => {
   try {
     const url = new URL(decodeURIComponent(text ?? ""));
-    return url.origin === origin ? url : undefined;
+    return url.origin === origin || isAppAddress(url) ? url : undefined;
   } catch {
     return undefined;
   }

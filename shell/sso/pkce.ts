@@ -1,3 +1,5 @@
+import { isMobileNative } from "../../core/platform/isMobileNative";
+
 const alphabet = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz-_~.";
 const storageKey = "pv_code_verifier";
 
@@ -15,11 +17,14 @@ export const createPkcePair = async () => {
   return { codeVerifier, codeChallenge: toBase64Url(digest) };
 };
 
-export const storeCodeVerifier = (verifier: string) => sessionStorage.setItem(storageKey, verifier);
+// The phone may end the application while its person is at the provider.
+const storage = () => (isMobileNative() ? localStorage : sessionStorage);
+
+export const storeCodeVerifier = (verifier: string) => storage().setItem(storageKey, verifier);
 
 /** Gives the verifier once: a second visit to the callback finds none. */
 export const takeCodeVerifier = (): string | null => {
-  const verifier = sessionStorage.getItem(storageKey);
-  sessionStorage.removeItem(storageKey);
+  const verifier = storage().getItem(storageKey);
+  storage().removeItem(storageKey);
   return verifier;
 };

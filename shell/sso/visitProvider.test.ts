@@ -1,14 +1,22 @@
 // @vitest-environment happy-dom
 import { createHash } from "node:crypto";
 import { notFound } from "@tanstack/react-router";
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { RestError } from "../../core/rest/rest";
 import { describeAuthError } from "./describeAuthError";
 import { takeCodeVerifier } from "./pkce";
 import { trustedProviderUrl } from "./trustedProviderUrl";
 import { prepareProviderVisit } from "./visitProvider";
 
-beforeEach(() => sessionStorage.clear());
+const surroundings = vi.hoisted(() => ({ isPhoneApp: false }));
+vi.mock("../../core/platform/isMobileNative", () => ({
+  isMobileNative: () => surroundings.isPhoneApp,
+}));
+
+beforeEach(() => {
+  sessionStorage.clear();
+  surroundings.isPhoneApp = false;
+});
 
 test("a visit carries the print of a secret that can be taken once", async () => {
   const address = await prepareProviderVisit("https://id.example/start?company=1");
@@ -19,6 +27,14 @@ test("a visit carries the print of a secret that can be taken once", async () =>
   expect(address).toBe(
     `https://id.example/start?company=1&returnTo=${returnTo}&codeChallenge=${challenge}`,
   );
+  expect(takeCodeVerifier()).toBeNull();
+});
+
+test("in the phone app the secret outlives the application, until it is taken", async () => {
+  surroundings.isPhoneApp = true;
+  await prepareProviderVisit("https://id.example/start");
+  sessionStorage.clear();
+  expect(takeCodeVerifier()).toBeTruthy();
   expect(takeCodeVerifier()).toBeNull();
 });
 
