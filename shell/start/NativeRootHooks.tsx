@@ -4,6 +4,7 @@ import { useMountEffect } from "../../core/timing/useMountEffect";
 import { useInputFocusListener } from "../../ui/keyboard/useInputFocusListener";
 import type { Viewer } from "../../frame/session/routerContext";
 import { useDeepLinks } from "./useDeepLinks";
+import { useOwnLinks } from "./useOwnLinks";
 import { usePushNotifications } from "./usePushNotifications";
 
 const useStatusBarStyle = () =>
@@ -16,6 +17,7 @@ const useStatusBarStyle = () =>
 export const NativeRootHooks = ({ viewer }: { viewer: Viewer | undefined }) => {
   usePushNotifications(viewer);
   useDeepLinks();
+  useOwnLinks();
   useStatusBarStyle();
   useInputFocusListener();
   return null;
