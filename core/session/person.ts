@@ -1,6 +1,7 @@
 import i18next from "i18next";
 import { leaveForGood } from "../links/leaveForGood";
 import { toast } from "../notices/toasts";
+import { isMobileNative } from "../platform/isMobileNative";
 import { askViewer } from "./askViewer";
 import { forgetPerson } from "./forgetPerson";
 import { hasUnsaved } from "./unsaved";
@@ -49,7 +50,11 @@ const leaveFor = (page: string, reason: string) => {
  */
 export const endSession = () => {
   if (!hasUnsaved()) void forgetPerson();
-  leaveFor("/auth/login", i18next.t("common:session.ended"));
+  // The phone app has no other tab to sign in.
+  leaveFor(
+    "/auth/login",
+    i18next.t(isMobileNative() ? "common:session.endedInApp" : "common:session.ended"),
+  );
   toast.explainErrors();
 };
 
