@@ -1,5 +1,4 @@
 import { useTranslation } from "react-i18next";
-import { cn } from "../../ui/cn";
 import { useMobileTabBarQuery } from "./MobileTabBar.generated";
 import { MobileTabLink } from "./MobileTabLink";
 import { customiseTab, mobileTabs } from "./mobileTabs";
@@ -16,13 +15,13 @@ export const MobileTabBar = (switches: MobileTabBarProps) => {
   const { data } = useMobileTabBarQuery();
   const customisation = data?.viewer?.company?.featureConfig?.menuCustomisation;
   const elements = customisation?.isEnabled ? customisation.elements : [];
-  // Left in the page, the bar doesn't ride above the keyboard.
   const isKeyboardShown = useKeyboardShown();
 
+  if (isKeyboardShown) return null;
   return (
     <nav
       aria-label={t("components.appMenu.label")}
-      className={cn("phone-bar", isKeyboardShown ? "absolute" : "fixed")}
+      className="phone-bar fixed"
     >
       <div className="flex">
         {mobileTabs(switches).map((tab) => (

@@ -4,23 +4,30 @@ import { KeyboardScrollContext } from "./KeyboardScrollContext";
 
 const keyboardScrollMargin = 12;
 
+// The page's height without a keyboard. When one is heard of, some phones have made the page lower already.
+let page = { width: 0, height: 0 };
+const measurePage = () => {
+  const { innerWidth: width, innerHeight: height } = window;
+  if (width !== page.width || height > page.height) page = { width, height };
+};
+
 /** Keeps the field that takes the focus above the phone's keyboard. */
 export const useKeyboardAwareFocus = () => {
   const { scroll } = useContext(KeyboardScrollContext);
-  const bottom = useRef(-1);
+  const focused = useRef<Element>(null);
 
   useEffect(
     () =>
       followKeyboard({
         willShow: (height) => {
-          if (bottom.current > 0 && height > 0)
-            scroll(
-              Math.max(0, bottom.current + keyboardScrollMargin + height - window.innerHeight),
-            );
-          bottom.current = -1;
+          if (focused.current && height > 0) {
+            const { bottom } = focused.current.getBoundingClientRect();
+            scroll(Math.max(0, bottom + keyboardScrollMargin + height - page.height));
+          }
+          focused.current = null;
         },
         willHide: () => {
-          bottom.current = -1;
+          focused.current = null;
         },
       }),
     [scroll],
@@ -28,7 +35,8 @@ export const useKeyboardAwareFocus = () => {
 
   return {
     onFocus: (event: FocusEvent<HTMLElement>) => {
-      bottom.current = event.currentTarget.getBoundingClientRect().bottom;
+      measurePage();
+      focused.current = event.currentTarget;
     },
   };
 };
