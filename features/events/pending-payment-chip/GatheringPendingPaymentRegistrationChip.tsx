@@ -4,6 +4,7 @@ import { matchApiError } from "../../../core/errors/matchApiError";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
+import { backInApp } from "../../../core/platform/backInApp";
 import { Tag } from "../../../ui/controls/Tag";
 import { Tooltip } from "../../../ui/controls/Tooltip";
 import type { KitIconName } from "../../../ui/icons/KitIcon";
@@ -41,11 +42,16 @@ export const GatheringPendingPaymentRegistrationChip = ({
   const date = pendingPaymentStart && new Date(pendingPaymentStart.getTime() + paymentTime);
   const explanation = t(isAdminView ? "pendingPaymentAdmin" : "pendingPayment", { date });
 
+  // The time to pay may have passed, or the places were paid elsewhere.
+  const refresh = () =>
+    refetchShown(client, ["GatheringEventIdView", "GatheringCartView", "GatheringDashboardView"]);
+
   const pay = async () => {
     if (loading || !sessionRegistrationId) return;
     try {
       const { data } = await checkOut({ variables: { sessionRegistrationId } });
       openPayment(data?.gatheringSessionRegistrationCheckout?.checkoutSessionUrl);
+      if (await backInApp()) refresh();
     } catch (error) {
       const tell = (reason: "alreadyPaid" | "default" | "expired") => () =>
         toast.error(t(`apiErrors.${reason}`));
@@ -54,8 +60,7 @@ export const GatheringPendingPaymentRegistrationChip = ({
         "gathering-session-registration/expired": tell("expired"),
         default: tell("default"),
       });
-      // The time to pay may have passed, or the places were paid in another tab.
-      refetchShown(client, ["GatheringEventIdView", "GatheringCartView", "GatheringDashboardView"]);
+      refresh();
     }
   };
 

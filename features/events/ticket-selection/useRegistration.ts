@@ -7,6 +7,7 @@ import { ensureAsShown, readStored } from "../../../core/graphql/asShown";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
+import { backInApp } from "../../../core/platform/backInApp";
 import { useAuthenticatedUser } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useOpenPayment } from "../pending-payment-chip/useOpenPayment";
 import { refreshPlaces } from "../session-registration-block/refreshPlaces";
@@ -94,15 +95,14 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
       });
       const registrationId = await takePlaces();
       const places = refreshPlaces(client, gatheringId);
-      if (ticketsTotal(tickets) > 0) {
-        // The button stays busy until the payment page is there.
-        if (await pay(registrationId)) return;
-        await places;
-      } else {
-        await places;
-        // The choice is made: there is nothing to go back to.
+      const isFree = ticketsTotal(tickets) === 0;
+      const hasLeft = !isFree && (await pay(registrationId));
+      // The button stays busy until the payment page is there.
+      if (hasLeft && !(await backInApp())) return;
+      await (hasLeft ? refreshPlaces(client, gatheringId) : places);
+      // The choice is made: there is nothing to go back to.
+      if (isFree || hasLeft)
         await navigate({ to: "/gathering/$gatheringId", params: { gatheringId }, replace: true });
-      }
     } catch (error) {
       matchRegistrationError(error, ({ key, count }) => toast.error(t(key, { count })));
       // The session was changed, places went meanwhile, or they were taken and only the answer got lost.

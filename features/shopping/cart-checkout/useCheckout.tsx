@@ -11,6 +11,7 @@ import { useLoadPage } from "../../../core/navigation/useLoadPage";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
+import { backInApp } from "../../../core/platform/backInApp";
 import { env } from "../../../core/settings/env";
 import { getMangopayParamErrorFields } from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
 import type { FundedCart } from "../cart-allowances/fundedCart";
@@ -50,13 +51,14 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
   const goOn = (step: () => unknown) =>
     isHere() ? step() : toast.error(<OrderNotice isPlaced={false} />);
 
-  // Back from the payment page, the browser may show this page just as it was left.
-  const onReturn = useEffectEvent((event: PageTransitionEvent) => {
-    if (!event.persisted) return;
-    void refreshCart()
+  const release = () =>
+    refreshCart()
       // Whatever it holds by now: a cart that has changed isn't paid.
       .catch(() => undefined)
       .then(() => setIsBusy(false));
+  // Back from the payment page, the browser may show this page just as it was left.
+  const onReturn = useEffectEvent((event: PageTransitionEvent) => {
+    if (event.persisted) void release();
   });
   useEffect(() => {
     const listener = (event: PageTransitionEvent) => onReturn(event);
@@ -116,6 +118,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
       const page = safeUrl(url);
       if (!page) throw new Error("The checkout gave no payment page");
       goOn(() => loadPage(page));
+      if (await backInApp()) await release();
     } catch (error) {
       if (error instanceof ChangedError) return setIsBusy(false);
       const active = await refreshCart().catch(() => undefined);
