@@ -21,7 +21,12 @@ afterAll(() => browser?.close());
 // The production build with a backend of this file's own: journeys reset, close and break it.
 const server = await preview({
   logLevel: "warn",
-  preview: { port: 0, host: "127.0.0.1" },
+  preview: {
+    port: 0,
+    host: "127.0.0.1",
+    // The phone app's pages have an origin of their own.
+    cors: { origin: /\.localhost:\d+$/, credentials: true },
+  },
 });
 afterAll(() => server.close());
 

@@ -50,9 +50,11 @@ export const payment = (backend: Backend) => {
     .use(async (c, next) => {
       await next();
       const { origin = "" } = backend.db.payments.get(c.req.path.split("/").at(-1)) ?? {};
+      // Browsers let a form lead back to the phone app by its scheme alone.
+      const back = origin.replace(/^(?!http)(\w+:).*/, "$1");
       c.header(
         "Content-Security-Policy",
-        `default-src 'none'; style-src 'unsafe-inline'; form-action 'self' ${origin}; base-uri 'none'; frame-ancestors 'none'`,
+        `default-src 'none'; style-src 'unsafe-inline'; form-action 'self' ${back}; base-uri 'none'; frame-ancestors 'none'`,
       );
       c.header("Cache-Control", "no-store");
       c.header("Referrer-Policy", "no-referrer");

@@ -3,6 +3,7 @@ import { balanceOf } from "../allowances/funding";
 import { hasEnded } from "../allowances/state";
 import type { Context } from "../context";
 import { ApiError } from "../errors";
+import { isAppAddress } from "../settings";
 import { openCart } from "./carts";
 import { hasExpired } from "./cartItems";
 import { exceedingItems } from "./checkItem";
@@ -116,9 +117,10 @@ export const fingerprintOf = ({ amounts, lines, funds }: PricedCart): string => 
   return createHash("sha256").update(JSON.stringify(agreed)).digest("base64url");
 };
 
-/** Only this application is returned to, also when it runs on another port than its backend. */
+/** Only this application is returned to, also in the phone app or on another port than its backend. */
 const originOf = (returnTo: string | null | undefined, origin: string): string => {
   const wanted = URL.parse(returnTo ?? "");
+  if (wanted && isAppAddress(wanted)) return `${wanted.protocol}//${wanted.host}`;
   return wanted?.hostname === new URL(origin).hostname && /^https?:$/.test(wanted.protocol)
     ? wanted.origin
     : origin;
