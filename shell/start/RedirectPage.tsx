@@ -1,5 +1,6 @@
 import { useRouter } from "@tanstack/react-router";
 import { useEffect } from "react";
+import { backInApp } from "../../core/platform/backInApp";
 import { links } from "../../core/settings/links";
 import { WindowLoader } from "../../ui/feedback/WindowLoader";
 import { redirectTarget } from "./redirectTarget";
@@ -13,7 +14,10 @@ export const RedirectPage = ({ to }: { to: string | undefined }) => {
       origins: links.APP_REDIRECT_ORIGINS,
     });
     if ("path" in target) history.replace(target.path);
-    else window.location.replace(target.address);
+    else {
+      window.location.replace(target.address);
+      void backInApp().then((isBack) => isBack && history.replace("/home"));
+    }
   }, [to, history]);
   return <WindowLoader />;
 };
