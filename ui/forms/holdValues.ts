@@ -1,5 +1,5 @@
 import type { FieldValues, Path, PathValue } from "react-hook-form";
-import { isGroup } from "./layChanges";
+import { isGroup } from "./isGroup";
 import type { SchemaForm } from "./useSchemaForm";
 
 const copy = (value: unknown) => (value instanceof Blob ? value : structuredClone(value));

@@ -1,3 +1,4 @@
+import { isGroup, type Values } from "./isGroup";
 import { isSameText, isSameValue } from "./isSameText";
 import { entriesOf, isChoice, mergeList } from "./mergeList";
 
@@ -8,7 +9,6 @@ export interface ValueKind<Value> {
   /** Brings together what was written here and what is stored now; gives nothing where only one can be kept. */
   merge: (written: Value, before: Value, now: Value) => Value | undefined;
 }
-type Values = Record<string, unknown>;
 
 /** A stored value that is no news here, and what the form held when it was sent or told of. */
 export interface Known {
@@ -35,12 +35,6 @@ const plain: ValueKind<unknown> = {
       ? mergeList(written, before, now)
       : undefined,
 };
-
-/** An address, or a company's own fields: each member is a value for itself. */
-export const isGroup = (value: unknown): value is Values =>
-  Object.prototype.toString.call(value) === "[object Object]" &&
-  !("id" in (value as Values)) &&
-  Object.values(value as Values).every((one) => !(one instanceof Object) || one instanceof Date);
 
 /**
  * The stored record with the changes laid over it, and the paths of those values that somebody else has
