@@ -45,7 +45,7 @@ test("a draft that a colleague goes on writing is shown again before it is publi
       await draft.getByText("We close in July.").waitFor();
       await ask(
         `mutation ($id: ID!) { publicationEdit(
-          publicationId: $id, input: { descriptionHTML: "<p>We close in July, or in</p>" }
+          publicationId: $id, input: { title: "Summer", descriptionHTML: "<p>We close in July, or in</p>" }
         ) { publication { id } } }`,
         publicationAdd.publication,
       );

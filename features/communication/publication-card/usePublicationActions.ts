@@ -81,6 +81,8 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
       terms: termsOf,
       text: t("changed"),
     });
+    // Done by a colleague, or here when only the answer was lost: nobody hears of it twice.
+    if (now?.publication?.publishedAt) return;
     await sendPublish({ variables: { publicationId: id } });
   };
 
