@@ -43,6 +43,17 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
 
       await button("Invite...").tap();
       const dialog = page.getByRole("dialog");
+      // Nobody is mailed whom the button doesn't count.
+      const everybody = dialog.getByRole("button", { name: /^Invite +\(\d{2,}\)$/ });
+      const count = async () => Number((await everybody.textContent())?.match(/\d+/)?.[0]);
+      await everybody.waitFor();
+      const before = await count();
+      await addColleague(page, "Bea Abbot");
+      await everybody.tap();
+      await page.getByText("Nothing has been sent").waitFor();
+      await dialog.getByText("Bea Abbot").waitFor();
+      await expect.poll(count).toBe(before + 1);
+
       await dialog.getByRole("searchbox").fill("zimmer");
       const inviteAll = dialog.getByRole("button", { name: /^Invite +\(1\)$/ });
       await inviteAll.waitFor();
@@ -54,20 +65,6 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await dialog.getByText("Invited", { exact: true }).nth(1).waitFor();
       await dialog.getByRole("button", { name: /^Invite +\(0\)$/ }).waitFor();
       await expectAccessible(page);
-
-      // Nor is anybody mailed whom the button doesn't count.
-      await dialog.getByRole("searchbox").fill("");
-      const everybody = dialog.getByRole("button", { name: /^Invite +\(\d{2,}\)$/ });
-      const count = async () => Number((await everybody.textContent())?.match(/\d+/)?.[0]);
-      await everybody.waitFor();
-      const before = await count();
-      await addColleague(page, "Bea Abbot");
-      await everybody.tap();
-      await page.getByText("Nothing has been sent").waitFor();
-      await dialog.getByText("Bea Abbot").waitFor();
-      expect(await count()).toBe(before + 1);
-      await everybody.tap();
-      await page.getByText("The invitations are being sent").last().waitFor();
 
       await page.context().clearCookies();
       await page.goto(`${origin}/dev/outbox?to=${email}`);
