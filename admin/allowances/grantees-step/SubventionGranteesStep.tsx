@@ -1,6 +1,6 @@
 import { useFormState } from "react-hook-form";
 import { useTranslation } from "react-i18next";
-import { cohortKind } from "../../../features/communication/content-form/toAudienceInput";
+import { cohortKind } from "../../../features/targeting/audience/toAudienceInput";
 import { CohortUserField } from "../../../features/targeting/editor/CohortUserField";
 import { cn } from "../../../ui/cn";
 import { Form } from "../../../ui/forms/Form";

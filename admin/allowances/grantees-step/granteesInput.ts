@@ -2,7 +2,7 @@ import type { SubventionUpdateInput } from "../../../core/graphql/types.generate
 import {
   toAudienceInput,
   type StoredAudience,
-} from "../../../features/communication/content-form/toAudienceInput";
+} from "../../../features/targeting/audience/toAudienceInput";
 import type { SubventionGranteesFormValues } from "./subventionGranteesSchema";
 
 export const granteesInput = (

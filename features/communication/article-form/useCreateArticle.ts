@@ -5,7 +5,7 @@ import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import { refreshArticles } from "../admin-articles-list/refreshArticles";
-import { toAudienceInput } from "../content-form/toAudienceInput";
+import { toAudienceInput } from "../../targeting/audience/toAudienceInput";
 import { ToldError } from "../content-form/ToldError";
 import { useArticleCreateViewCreateArticleMutation } from "./ArticleForm.generated";
 import type { ArticleFormValues } from "./articleFormSchema";

@@ -5,7 +5,7 @@ import {
   useArticleUpdateViewUpdateArticleRemoveAttachmentsMutation,
 } from "./ArticleForm.generated";
 import type { ArticleFormInput, ArticleFormValues } from "./articleFormSchema";
-import { toAudienceInput, type StoredAudience } from "../content-form/toAudienceInput";
+import { toAudienceInput, type StoredAudience } from "../../targeting/audience/toAudienceInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
 
 /** Saves a stored article step by step; a step that fails ends it. Tells whether all went well. */

@@ -1,6 +1,6 @@
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
-import { toAudienceInput } from "../content-form/toAudienceInput";
+import { toAudienceInput } from "../../targeting/audience/toAudienceInput";
 import { ToldError } from "../content-form/ToldError";
 import { useSavePublication } from "../publication-form/useSavePublication";
 import { useArticleCreateViewCreatePublicationMutation } from "./ArticleForm.generated";

@@ -16,7 +16,7 @@ import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
 import { AttachmentsField } from "./AttachmentsField";
 import { AudienceFields } from "./AudienceFields";
 import { CoverField } from "./CoverField";
-import type { StoredAudience } from "./toAudienceInput";
+import type { StoredAudience } from "../../targeting/audience/toAudienceInput";
 
 /** What administrators write; each has texts of its own. */
 export type ContentName = "article" | "publication";

@@ -1,5 +1,5 @@
 import type { NewsletterEditInput } from "../../../core/graphql/types.generated";
-import { toAudienceInput, type StoredAudience } from "../content-form/toAudienceInput";
+import { toAudienceInput, type StoredAudience } from "../../targeting/audience/toAudienceInput";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
 
 export const toNewsletterInput = (

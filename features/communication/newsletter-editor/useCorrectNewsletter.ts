@@ -2,7 +2,7 @@ import { useCorrection } from "../../../ui/forms/useCorrection";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
 import { audienceKind } from "../../targeting/audience/audienceKind";
-import { toAudienceInput } from "../content-form/toAudienceInput";
+import { toAudienceInput } from "../../targeting/audience/toAudienceInput";
 import { ToldError } from "../content-form/ToldError";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import type { NewsletterFormValues } from "./newsletterFormSchema";

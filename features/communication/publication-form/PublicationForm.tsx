@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { useCorrection } from "../../../ui/forms/useCorrection";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { ContentForm, type ContentActions } from "../content-form/ContentForm";
-import { cohortKind } from "../content-form/toAudienceInput";
+import { cohortKind } from "../../targeting/audience/toAudienceInput";
 import { publicationFormSchema, type PublicationFormValues } from "./publicationFormSchema";
 
 interface PublicationFormProps extends ContentActions<

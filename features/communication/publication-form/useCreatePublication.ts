@@ -5,7 +5,7 @@ import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
-import { toAudienceInput } from "../content-form/toAudienceInput";
+import { toAudienceInput } from "../../targeting/audience/toAudienceInput";
 import { ToldError } from "../content-form/ToldError";
 import { refreshPublications } from "../publication-card/refreshPublications";
 import {

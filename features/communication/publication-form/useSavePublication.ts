@@ -1,5 +1,5 @@
 import { useFormatHtmlForQuery } from "../../../ui/wysiwyg/useFormatHtmlForQuery";
-import { toAudienceInput, type StoredAudience } from "../content-form/toAudienceInput";
+import { toAudienceInput, type StoredAudience } from "../../targeting/audience/toAudienceInput";
 import { useSaveSteps } from "../content-form/useSaveSteps";
 import {
   usePublicationUpdateViewQueryUpdateAddAttachmentsMutation,

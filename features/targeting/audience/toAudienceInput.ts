@@ -1,8 +1,8 @@
 import type { CohortSelectionMode, UsersArgsFilter } from "../../../core/graphql/types.generated";
-import { audienceKind } from "../../targeting/audience/audienceKind";
-import { cohortToUsersFilter } from "../../targeting/audience/cohortToUsersFilter";
-import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
-import { toCohortSelectionMode } from "../../targeting/audience/toCohortSelectionMode";
+import { audienceKind } from "./audienceKind";
+import { cohortToUsersFilter } from "./cohortToUsersFilter";
+import type { CohortUserValue } from "./cohortUserValue";
+import { toCohortSelectionMode } from "./toCohortSelectionMode";
 
 export interface StoredAudience {
   query: UsersArgsFilter | null;
