@@ -57,19 +57,6 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
     return isWhole ? found.filter(({ node }) => shown.has(node.user.id)) : found;
   };
 
-  /** Mails to the whole company reach whoever there is by now: nobody may have been added since. */
-  const ensureNobodyNew = async () => {
-    if (!list) return;
-    const { data: now } = await refetch();
-    ensureAsShown({
-      shown: list,
-      stored: now?.company?.membershipsPagination,
-      terms: (one) => [Math.max(one.totalCount, list.totalCount), isWhole && findNew(one.edges)],
-      text: t("changed"),
-      show: (stored) => show(stored.edges),
-    });
-  };
-
   const keep = () => setComplete({ asked, edges });
 
   const [left, setLeft] = useState<{ of: typeof list; count: number }>();
@@ -83,6 +70,19 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
     });
     const count = now?.company?.membershipsPagination.totalCount;
     if (count !== undefined) setLeft({ of: list, count });
+  };
+
+  /** Mails to the whole company reach whoever there is by now: nobody may have been added since. */
+  const ensureNobodyNew = async () => {
+    if (!list) return;
+    const { data: now } = await refetch();
+    ensureAsShown({
+      shown: { ...list, totalCount },
+      stored: now?.company?.membershipsPagination,
+      terms: (one) => [Math.max(one.totalCount, totalCount), isWhole && findNew(one.edges)],
+      text: t("changed"),
+      show: (stored) => show(stored.edges),
+    });
   };
 
   return {
