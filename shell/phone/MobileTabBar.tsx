@@ -19,10 +19,7 @@ export const MobileTabBar = (switches: MobileTabBarProps) => {
 
   if (isKeyboardShown) return null;
   return (
-    <nav
-      aria-label={t("components.appMenu.label")}
-      className="phone-bar fixed"
-    >
+    <nav aria-label={t("components.appMenu.label")} className="phone-bar fixed">
       <div className="flex">
         {mobileTabs(switches).map((tab) => (
           <MobileTabLink key={tab.href} {...customiseTab(tab, elements)} />
