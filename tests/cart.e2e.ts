@@ -302,7 +302,7 @@ test("an article that sold out meanwhile blocks the payment until it is removed"
       await confirm(page).waitFor();
       await sellOut();
       await confirm(page).click();
-      await page.getByRole("dialog").waitFor({ state: "hidden" });
+      await confirm(page).waitFor({ state: "hidden" });
       await page.getByText("Item unavailable.").waitFor();
       expect(await goOn.isDisabled()).toBe(true);
       await page
