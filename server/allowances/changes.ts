@@ -65,7 +65,7 @@ export const createAllowance = (
     id: randomUUID(),
     companyId,
     name: readName(name),
-    isCustom: isCustom ?? false,
+    isCustom,
     createdAt: context.now().toISOString(),
   });
   return context.db.subventions.insert(draft);

@@ -58,7 +58,7 @@ export const createFolder = (context: Context, input: CompanyFolderCreateInput) 
 
 export const updateFolder = (context: Context, id: string, { name }: CompanyFolderUpdateInput) =>
   context.db.companyFolders.update(id, {
-    ...(name != null && { name: named(name) }),
+    name: named(name),
     updatedAt: context.now().toISOString(),
   });
 

@@ -63,7 +63,7 @@ export const addNewsletter = (
     replyToEmail: input.replyToEmail || null,
     subject: input.subject,
     headlineHTML: input.headlineHTML,
-    contents: toContents(input.contents ?? []),
+    contents: toContents(input.contents),
     audienceId: keepAudience(db, companyId, input),
     createdAt,
     updatedAt: createdAt,
@@ -105,8 +105,8 @@ export const duplicateNewsletter = (context: Context, id: string): NewsletterRec
       contentType: targetType,
       contentId: targetId,
     })),
-    usersArgsFilter: audience?.query,
-    selectionMode: audience?.metadata.selectionMode,
+    usersArgsFilter: audience?.query ?? {},
+    selectionMode: audience?.metadata.selectionMode ?? "ALL",
   });
 };
 

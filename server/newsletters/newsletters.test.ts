@@ -18,7 +18,14 @@ const agreed = {
   search: reader,
   preferences: { customFields: { newsletters: { company: { is: true } } } },
 };
-const letter = { senderName: "CSE", subject: "Noël", headlineHTML: "<p>Bonjour</p>" };
+const letter = {
+  senderName: "CSE",
+  subject: "Noël",
+  headlineHTML: "<p>Bonjour</p>",
+  contents: [],
+  usersArgsFilter: agreed,
+  selectionMode: "ALL",
+};
 
 const run = async (mutation: string, variables: object = {}, { ask } = admin) => {
   const { data, errors } = await ask(mutation, variables);
@@ -32,7 +39,7 @@ const add = (input: object) =>
   run(
     `mutation ($company: ID!, $input: NewsletterAddInput!) {
       newsletterAdd(companyId: $company, input: $input) { newsletter { id cohort { id } } } }`,
-    { company: demoCompanyId, input: { ...letter, usersArgsFilter: agreed, ...input } },
+    { company: demoCompanyId, input: { ...letter, ...input } },
   ) as Promise<{ id: string; cohort: { id: string }; code?: string }>;
 const on = (field: string, id: string, visitor?: Visitor) =>
   run(
@@ -44,10 +51,7 @@ const edit = (id: string, input: object) =>
   run(
     `mutation ($id: ID!, $input: NewsletterEditInput!) {
       newsletterEdit(newsletterId: $id, input: $input) { newsletter { subject replyToEmail } } }`,
-    {
-      id,
-      input: { ...letter, contents: [], usersArgsFilter: agreed, selectionMode: "ALL", ...input },
-    },
+    { id, input: { ...letter, ...input } },
   );
 const mailsTo = async (to: string) => {
   const text = await (await app.request(`/dev/outbox?to=${to}`)).text();
@@ -111,7 +115,7 @@ test("a mail presents what its reader may open, and nothing else", async () => {
   };
   await admin.ask(
     `mutation ($company: ID!) {
-      subventionCreate(companyId: $company, input: { name: "Pas encore décidé" }) { subvention { __typename } } }`,
+      subventionCreate(companyId: $company, input: { name: "Pas encore décidé", isCustom: true }) { subvention { __typename } } }`,
     { company: demoCompanyId },
   );
   const allowance = async (name: string) => {

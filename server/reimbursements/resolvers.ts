@@ -95,7 +95,7 @@ export const reimbursementResolvers: Resolvers = {
       _source,
       { input, ...one }: Answer<SubventionReimbursementRequestRejectInput>,
       context,
-    ) => decided(context, one, { accept: false, reason: input.rejectedReason ?? undefined }),
+    ) => decided(context, one, { accept: false, reason: input.rejectedReason }),
   },
 
   SubventionReimbursementRequest: {

@@ -116,6 +116,9 @@ test("the people counted by the preview are those who then belong to the segment
     name: "Cinéma",
     selectionType: "MANUAL",
     includedUserIds: [camille.id, left],
+    excludedUserIds: [],
+    canAddUserAutomatically: true,
+    canRemoveUserAutomatically: true,
   };
   const created = (await ask(create, { input })).data?.userSegmentCreate;
   const { userSegment } = created as { userSegment: { id: string; lastComputedAt: null } };
