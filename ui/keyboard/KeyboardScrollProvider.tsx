@@ -2,6 +2,10 @@ import { useState, type ReactNode } from "react";
 import { KeyboardScrollContext, type KeyboardScroller } from "./KeyboardScrollContext";
 import { scrollBehavior } from "../theme/motion";
 
+// The keyboard must have finished sliding in, or the page would undo the scrolling. iPhones make the
+// page lower only half a second after they tell of it: before, it may have nowhere to scroll to.
+const keyboardDelay = 600;
+
 const scrollWindow: KeyboardScroller = (amount) =>
   window.scrollBy({ top: amount, behavior: scrollBehavior() });
 
@@ -9,7 +13,7 @@ const scrollWindow: KeyboardScroller = (amount) =>
 const createKeyboardScroll = () => {
   const scrollers = [scrollWindow];
   return {
-    scroll: (amount: number) => scrollers.at(-1)?.(amount),
+    scroll: (amount: number) => void setTimeout(() => scrollers.at(-1)?.(amount), keyboardDelay),
     registerScroller: (scroller: KeyboardScroller) => {
       scrollers.push(scroller);
       return () => {
