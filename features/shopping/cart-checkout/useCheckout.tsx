@@ -51,11 +51,13 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
   const goOn = (step: () => unknown) =>
     isHere() ? step() : toast.error(<OrderNotice isPlaced={false} />);
 
-  const release = () =>
-    refreshCart()
-      // Whatever it holds by now: a cart that has changed isn't paid.
-      .catch(() => undefined)
-      .then(() => setIsBusy(false));
+  const release = async () => {
+    // Whatever it holds by now: a cart that has changed isn't paid.
+    const active = await refreshCart().catch(() => undefined);
+    // One that was paid is empty: its page is shorter, and would say so above a phone's screen.
+    if (active !== undefined && active?.id !== cartId) window.scrollTo({ top: 0 });
+    setIsBusy(false);
+  };
   // Back from the payment page, the browser may show this page just as it was left.
   const onReturn = useEffectEvent((event: PageTransitionEvent) => {
     if (event.persisted) void release();
