@@ -2,6 +2,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { KeyboardScrollContext } from "./KeyboardScrollContext";
+import { KeyboardScrollProvider } from "./KeyboardScrollProvider";
 import { useKeyboardAwareFocus } from "./useKeyboardAwareFocus";
 
 const phone = vi.hoisted(() => ({ showKeyboard: (_height: number) => {} }));
@@ -32,4 +33,18 @@ test.each([
   phone.showKeyboard(300);
   expect(scroll).toHaveBeenCalledExactlyOnceWith(600 + 12 - 340);
   unmount();
+});
+
+test("the page scrolls once the keyboard has made it lower: before, it may have nowhere to scroll to", () => {
+  vi.useFakeTimers();
+  const scroll = vi.spyOn(window, "scrollBy").mockReturnValue(undefined);
+  render(<Field />, { wrapper: KeyboardScrollProvider });
+  fireEvent.focus(screen.getByRole("textbox"));
+  phone.showKeyboard(300);
+  // The latest that iPhones do it.
+  vi.advanceTimersByTime(500);
+  expect(scroll).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(500);
+  expect(scroll).toHaveBeenCalledOnce();
+  vi.useRealTimers();
 });
