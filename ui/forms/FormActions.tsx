@@ -53,6 +53,8 @@ export const FormActions = ({
         // On a phone two long labels need the room of their arrows.
         "max-sm:[&_.button__icon]:hidden",
         "sticky bottom-[calc(3.5rem+env(safe-area-inset-bottom))] z-20 flex items-center justify-between gap-3 rounded-b-xl border-t border-neutral-lighter bg-white px-4 py-3 md:bottom-0 md:px-8 md:py-4",
+        // The tab bar only goes for the phone's keyboard: then nothing may lie over the field either.
+        "max-md:in-[body:not(:has(.phone-bar))]:static",
         className,
       )}
     >
