@@ -123,6 +123,18 @@ test("what was read anew while something was typed is still somebody else's", as
   expect(await correct({ title: "Mine" })).toBeUndefined();
 });
 
+test("a text of one's own that somebody else has put back is theirs", async () => {
+  const { form, store, read, correct } = begin();
+  for (const title of ["Tea", "Coffee"]) {
+    form.setValue("title", title, { shouldDirty: true });
+    expect(await correct({ title })).toMatchObject({ title });
+    store({ title });
+    read();
+  }
+  store({ title: "Tea" });
+  expect(await correct({ title: "Cake" })).toBeUndefined();
+});
+
 test("a record that somebody else has deleted can't be saved", async () => {
   const { store, correct } = begin();
   store(undefined);

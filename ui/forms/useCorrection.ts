@@ -35,9 +35,13 @@ export const useCorrection = <
   const known = useRef(new Map<string, Known[]>());
   useEffect(() => {
     // The record may be read anew while something of it is being changed: that began with the old.
-    for (const [name, value] of Object.entries(defaultValues ?? {}))
-      if (!(name in before.current) || isSameValue(form.getValues()[name], value))
-        before.current[name] = value;
+    for (const [name, value] of Object.entries(defaultValues ?? {})) {
+      if (name in before.current && !isSameValue(form.getValues()[name], value)) continue;
+      before.current[name] = value;
+      // Of what was stored before that, all is news again: somebody else may put it back.
+      for (const [at, own] of known.current)
+        if (at.split(".")[0] === name) known.current.set(at, own.slice(-1));
+    }
   }, [defaultValues, form]);
 
   return async (
