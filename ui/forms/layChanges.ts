@@ -10,7 +10,7 @@ export interface ValueKind<Value> {
   merge: (written: Value, before: Value, now: Value) => Value | undefined;
 }
 
-/** A stored value that is no news here, and what the form held when it was sent or told of. */
+/** A stored value that is no news here, and what the form's next changes to it begin with. */
 export interface Known {
   held: unknown;
   stored: unknown;
@@ -67,7 +67,11 @@ export const layChanges = (
     const isOvertaken = !merged && !start && !isSameText(inputOf(held), input);
     if (isOvertaken) overtaken.push(at);
     values[name] = merged ?? held;
-    known.set(at, [...own, { held, stored: isOvertaken ? stored : values[name] }]);
+    // Who saves again after they were told replaces what is stored: none of it is merged any more.
+    known.set(at, [
+      ...own,
+      isOvertaken ? { held: stored, stored } : { held, stored: values[name] },
+    ]);
   }
   return { values, overtaken };
 };

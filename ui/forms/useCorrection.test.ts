@@ -99,6 +99,15 @@ test.each([
   },
 );
 
+test("of a choice that two people began, the second keeps theirs by saving again", async () => {
+  const { store, read, correct } = begin();
+  store({ people: null });
+  read();
+  store({ people: ["omar"] });
+  expect(await correct({ people: ["lea"] })).toBeUndefined();
+  expect(await correct({ people: ["lea"] })).toMatchObject({ people: ["lea"] });
+});
+
 test("one's own change whose answer was lost is nobody else's", async () => {
   const { store, correct } = begin();
   await correct({ text: '<p class="x">Tea &amp; cake</p>', options: { all: [], isOpen: false } });
