@@ -37,3 +37,13 @@ export const isNetworkFailure = (error: unknown): boolean =>
 
 export const hasErrorCode = (error: unknown, code: string): boolean =>
   graphqlErrorsOf(error).some(({ extensions }) => extensions?.code === code);
+
+const isGone = (error: unknown) =>
+  graphqlErrorsOf(error).some(({ extensions }) => extensions?.code?.endsWith("/not-found"));
+
+/** What was read; nothing where it is gone. */
+export const unlessGone = <Answer>(reading: Promise<Answer>): Promise<Answer | undefined> =>
+  reading.catch((error: unknown) => {
+    if (isGone(error)) return undefined;
+    throw error;
+  });

@@ -1,6 +1,6 @@
 import type { ApolloClient, OperationVariables } from "@apollo/client";
 import type { ReactNode } from "react";
-import { graphqlErrorsOf } from "../errors/graphqlErrors";
+import { unlessGone } from "../errors/graphqlErrors";
 import { toast } from "../notices/toasts";
 
 /** Nothing was done: it is no longer what the screen showed. The person has been told. */
@@ -8,21 +8,12 @@ export class ChangedError extends Error {
   override name = "ChangedError";
 }
 
-const isGone = (error: unknown) =>
-  graphqlErrorsOf(error).some(({ extensions }) => extensions?.code?.endsWith("/not-found"));
-
 /** Reads what is about to be acted on as it is stored now; nothing where it is gone. */
 export const readStored = async <Data, Variables extends OperationVariables>(
   client: ApolloClient,
   question: ApolloClient.QueryOptions<Data, Variables>,
-): Promise<Data | undefined> => {
-  try {
-    return (await client.query({ ...question, fetchPolicy: "no-cache" })).data;
-  } catch (error) {
-    if (isGone(error)) return undefined;
-    throw error;
-  }
-};
+): Promise<Data | undefined> =>
+  (await unlessGone(client.query({ ...question, fetchPolicy: "no-cache" })))?.data;
 
 interface Agreement<Thing> {
   shown: Thing;

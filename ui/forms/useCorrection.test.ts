@@ -1,4 +1,5 @@
 // @vitest-environment happy-dom
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { renderHook } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import * as z from "zod/mini";
@@ -26,7 +27,11 @@ const begin = () => {
         defaultValues: values,
         values,
       });
-      return { form, correct: useCorrection(form, () => Promise.resolve(stored)) };
+      const read = async () => {
+        if (stored instanceof Error) throw stored;
+        return stored;
+      };
+      return { form, correct: useCorrection(form, read) };
     },
     { initialProps: record },
   );
@@ -35,7 +40,7 @@ const begin = () => {
     /** The form follows what is stored. */
     read: () => rerender({ ...record, ...stored }),
     store: (theirs: object | undefined) => {
-      stored = theirs && { ...record, ...theirs };
+      stored = theirs instanceof Error ? theirs : theirs && { ...record, ...theirs };
     },
     correct: (written: object, changed = written) =>
       result.current.correct({ ...record, ...written }, changed),
@@ -144,10 +149,14 @@ test("a text of one's own that somebody else has put back is theirs", async () =
   expect(await correct({ title: "Cake" })).toBeUndefined();
 });
 
-test("a record that somebody else has deleted can't be saved", async () => {
+const refusal = new CombinedGraphQLErrors({
+  errors: [{ message: "", extensions: { code: "document/not-found" } }],
+});
+
+test.each([undefined, refusal])("what somebody else has deleted can't be saved", async (answer) => {
   const { store, correct } = begin();
-  store(undefined);
-  const tell = vi.spyOn(toast, "error");
+  store(answer);
+  const tell = vi.spyOn(toast, "error").mockClear();
   expect(await correct({ title: "Tea" })).toBeUndefined();
   expect(tell).toHaveBeenCalledOnce();
 });

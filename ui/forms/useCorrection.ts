@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useFormState, type FieldValues } from "react-hook-form";
 import { useTranslation } from "react-i18next";
+import { unlessGone } from "../../core/errors/graphqlErrors";
 import { toast } from "../../core/notices/toasts";
 import { isSameValue } from "./isSameText";
 import { layChanges, type Known, type ValueKind } from "./layChanges";
@@ -49,7 +50,7 @@ export const useCorrection = <
     changed: Partial<Output>,
   ): Promise<(Output & Partial<Stored>) | undefined> => {
     if (!read) return written;
-    const now = await read();
+    const now = await unlessGone(read());
     if (!now) {
       tellGone();
       return undefined;
