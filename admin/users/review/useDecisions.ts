@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
+import { graphqlErrorsOf } from "../../../core/errors/graphqlErrors";
 import { ChangedError } from "../../../core/graphql/asShown";
 import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { useAttempt } from "../../../core/notices/useAttempt";
@@ -11,6 +12,10 @@ export type DecisionSource = "list" | "list_collapse";
 
 /** The lists of requests, by the names of their queries. */
 export type ReviewList = "AdminBeneficiaryProofsView" | "AdminUsersProofsView";
+
+/** A colleague has decided the same. */
+const isDecided = (error: unknown) =>
+  graphqlErrorsOf(error).some(({ extensions }) => extensions?.code?.endsWith("/already-processed"));
 
 /** Takes one decision after the other, and reads the list and the counts of what waits anew. */
 export const useDecisions = (list: ReviewList) => {
@@ -35,7 +40,7 @@ export const useDecisions = (list: ReviewList) => {
         return true;
       } catch (error) {
         onError(error);
-        return error instanceof ChangedError;
+        return error instanceof ChangedError || isDecided(error);
       }
     });
     // After a failure too: somebody else may have decided meanwhile.
