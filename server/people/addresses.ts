@@ -3,7 +3,6 @@ import type { AddressRecord } from "./records";
 
 export interface AddressInput {
   address1?: string | null;
-  address2?: string | null;
   zip?: string | null;
   city?: string | null;
   country?: string | null;
@@ -35,7 +34,7 @@ export const toAddress = (id: string, input: AddressInput): AddressRecord => {
   };
   return addressOf(id, {
     address1: required("address1"),
-    address2: input.address2?.trim() || null,
+    address2: null,
     zip: required("zip"),
     city: required("city"),
     country: required("country"),
