@@ -138,6 +138,8 @@ test.each<[name: string, hands: (page: Page) => Hands]>([
 
       await press(page.getByRole("link", { name: "See all", exact: true }));
       await see("To receive reimbursements");
+      // A notice hides its button until somebody goes there: one that still shows passes first.
+      await expect.poll(() => page.locator(".toast").count()).toBe(0);
       await expectAccessible(page);
       await press(page.getByRole("link", { name: "Add a bank account" }));
       await press(page.getByRole("link", { name: /My bank account/ }));
