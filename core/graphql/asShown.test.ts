@@ -29,20 +29,31 @@ test("what is gone is left to the action; what can't be read stops it", async ()
   await expect(read(new ApolloLink(() => throwError(() => new TypeError())))).rejects.toThrow();
 });
 
-test("only what one agrees to stops an action, which is told once", () => {
-  const told: unknown[] = [];
-  listenToToasts((command) => "show" in command && told.push(command.show.content));
+test("only what one agrees to stops an action, which is told once", async () => {
+  const said: unknown[] = [];
+  listenToToasts((command) => "show" in command && said.push(command.show.content));
   const show = vi.fn();
   const shown = { text: "Lunch", likes: 1 };
   const ensure = (stored: typeof shown | null) =>
-    ensureAsShown({ shown, stored, terms: ({ text }) => text, text: "Changed", show });
-  ensure(null);
-  ensure({ text: "Lunch", likes: 2 });
+    ensureAsShown({
+      id: "post",
+      shown,
+      read: async () => stored,
+      terms: ({ text }: typeof shown) => text,
+      text: "Changed",
+      show,
+    });
+  await ensure(null);
+  await ensure({ text: " lunch", likes: 2 });
   expect(show).not.toHaveBeenCalled();
 
   const stored = { text: "Lun", likes: 1 };
-  expect(() => ensure(stored)).toThrow(ChangedError);
+  await expect(ensure(stored)).rejects.toThrow(ChangedError);
   expect(show).toHaveBeenCalledWith(stored);
   toast.error("An error occurred");
-  expect(told).toEqual(["Changed"]);
+  expect(said).toEqual(["Changed"]);
+
+  // The next press is about what the screen shows since, and the one after that begins anew.
+  await ensure({ text: "L", likes: 1 });
+  await expect(ensure(stored)).rejects.toThrow(ChangedError);
 });

@@ -2,6 +2,7 @@ import type { ApolloClient, OperationVariables } from "@apollo/client";
 import type { ReactNode } from "react";
 import { unlessGone } from "../errors/graphqlErrors";
 import { toast } from "../notices/toasts";
+import { isSame } from "../values/isSame";
 
 /** Nothing was done: it is no longer what the screen showed. The person has been told. */
 export class ChangedError extends Error {
@@ -15,11 +16,24 @@ export const readStored = async <Data, Variables extends OperationVariables>(
 ): Promise<Data | undefined> =>
   (await unlessGone(client.query({ ...question, fetchPolicy: "no-cache" })))?.data;
 
+const told = new Set<string>();
+
+/**
+ * Whether somebody must hear that a thing has changed. Once they have, their next press is about what
+ * the screen shows since: it isn't stopped, whatever the API makes of the thing by then.
+ */
+export const isNews = (id: string, hasChanged: boolean): boolean => {
+  if (told.delete(id) || !hasChanged) return false;
+  told.add(id);
+  return true;
+};
+
 interface Agreement<Thing> {
+  id: string;
   shown: Thing;
-  /** As it was just read anew. What is gone is no change: the action itself is refused, and says so. */
-  stored: Thing | null | undefined;
-  /** What one agrees to. Stock, likes and the addresses of files change by themselves. */
+  /** Reads it anew. What is gone is no change: the action itself is refused, and says so. */
+  read: () => Promise<Thing | null | undefined>;
+  /** What one agrees to. Stock and likes change by themselves. */
   terms: (thing: Thing) => unknown;
   /** Says what has changed, and that nothing was done. */
   text: ReactNode;
@@ -27,9 +41,20 @@ interface Agreement<Thing> {
   show?: (stored: Thing) => unknown;
 }
 
-/** Whoever pays, decides, publishes or deletes means what their screen shows: nothing else is acted on. */
-export const ensureAsShown = <Thing>({ shown, stored, terms, text, show }: Agreement<Thing>) => {
-  if (!stored || JSON.stringify(terms(stored)) === JSON.stringify(terms(shown))) return;
+/**
+ * Whoever pays, decides, publishes or deletes means what their screen shows: nothing else is acted on.
+ * Gives the thing as it is stored.
+ */
+export const ensureAsShown = async <Thing>({
+  id,
+  shown,
+  read,
+  terms,
+  text,
+  show,
+}: Agreement<Thing>): Promise<Thing | null | undefined> => {
+  const stored = await read();
+  if (!stored || !isNews(id, !isSame(terms(stored), terms(shown)))) return stored;
   show?.(stored);
   toast.error(text);
   toast.explainErrors();

@@ -1,6 +1,6 @@
+import { isSame } from "../../core/values/isSame";
 import { isGroup, type Values } from "./isGroup";
-import { isSameText, isSameValue } from "./isSameText";
-import { entriesOf, isChoice, mergeList } from "./mergeList";
+import { isChoice, mergeList } from "./mergeList";
 
 /** A value that says more than its members do, such as an audience. */
 export interface ValueKind<Value> {
@@ -25,11 +25,13 @@ interface Correction {
   now: Values;
   /** By the paths of the values. */
   known: Map<string, Known[]>;
+  /** The paths of which the person was told: they don't stop the next save, whatever is stored by then. */
+  told: ReadonlySet<string>;
   kinds?: Partial<Record<string, ValueKind<unknown>>> | undefined;
 }
 
 const plain: ValueKind<unknown> = {
-  inputOf: (value) => (isChoice(value) ? entriesOf(value) : value),
+  inputOf: (value) => value,
   merge: (written, before, now) =>
     isChoice(written) && isChoice(before) && isChoice(now)
       ? mergeList(written, before, now)
@@ -41,7 +43,7 @@ const plain: ValueKind<unknown> = {
  * changed too.
  */
 export const layChanges = (
-  { written, changed, before, now, known, kinds }: Correction,
+  { written, changed, before, now, known, told, kinds }: Correction,
   path = "",
 ): { values: Values; overtaken: string[] } => {
   const values = { ...now };
@@ -49,22 +51,25 @@ export const layChanges = (
   for (const name of Object.keys(changed)) {
     const at = path + name;
     const [held, stored, part] = [written[name], now[name], changed[name]];
+    const own = known.get(at) ?? [];
+    const last = own.at(-1);
     if (isGroup(held) && isGroup(stored) && isGroup(part)) {
-      const begun = isGroup(before[name]) ? before[name] : {};
-      const group = { written: held, changed: part, before: begun, now: stored, known };
+      // One that began as nothing may have been stored whole by a save whose answer was lost.
+      const begun = [before[name], last?.stored].find(isGroup) ?? {};
+      const group = { written: held, changed: part, before: begun, now: stored, known, told };
       const laid = layChanges(group, `${at}.`);
       values[name] = laid.values;
       overtaken.push(...laid.overtaken);
       continue;
     }
-    const own = known.get(at) ?? [];
     const { inputOf, merge } = kinds?.[name] ?? plain;
     const input = inputOf(stored);
-    const start = isSameValue(inputOf(before[name]), input)
+    const start = isSame(inputOf(before[name]), input)
       ? { held: before[name] }
-      : own.findLast((one) => isSameText(inputOf(one.stored), input));
+      : (own.findLast((one) => isSame(inputOf(one.stored), input)) ??
+        (told.has(at) ? last : undefined));
     const merged = merge(held, start ? start.held : before[name], stored);
-    const isOvertaken = !merged && !start && !isSameText(inputOf(held), input);
+    const isOvertaken = !merged && !start && !isSame(inputOf(held), input);
     if (isOvertaken) overtaken.push(at);
     values[name] = merged ?? held;
     // Who saves again after they were told replaces what is stored: none of it is merged any more.

@@ -12,14 +12,16 @@ const record = {
   text: "<p>Begun</p>",
   people: ["ines", "marc"],
   files: [{ id: "menu", src: "/menu?signed=1" }],
+  contents: [{ contentId: "menu" }],
   address: { address1: "3 rue des Lilas", city: "Grenoble" } as object | null,
   options: { isOpen: true } as object,
 };
 type Values = typeof record;
 
 /** A form that begins with the record, and somebody else at work on it. */
-const begin = () => {
-  let stored: object | undefined = record;
+const begin = (other: Partial<Values> = {}) => {
+  const start = { ...record, ...other };
+  let stored: object | undefined = start;
   const { result, rerender } = renderHook(
     (values: Values) => {
       const form = useSchemaForm<Values>({
@@ -33,7 +35,7 @@ const begin = () => {
       };
       return { form, correct: useCorrection(form, read) };
     },
-    { initialProps: record },
+    { initialProps: start },
   );
   return {
     form: result.current.form,
@@ -70,6 +72,12 @@ test.each<[string, object, object, object, object?]>([
     { files: [{ id: "plan" }] },
   ],
   [
+    "an e-mail's contents",
+    { contents: [{ contentId: "menu" }, { contentId: "plan" }] },
+    { contents: [{ contentId: "news" }, { contentId: "menu" }] },
+    { contents: [{ contentId: "menu" }, { contentId: "plan" }, { contentId: "news" }] },
+  ],
+  [
     "an address",
     lyon,
     { address: moved },
@@ -100,6 +108,8 @@ test.each([
     const { store, correct } = begin();
     store(theirs);
     expect(await correct(written, changed)).toBeUndefined();
+    // Whatever the API makes of it by then.
+    store(JSON.parse(JSON.stringify(theirs).replace(/Theirs|Nice/, "$& again")));
     expect(await correct(written, changed)).toMatchObject(changed ?? written);
   },
 );
@@ -126,6 +136,15 @@ test("one's own change whose answer was lost is nobody else's", async () => {
   store({ people: ["omar", "ines"] });
   const all = { people: ["ines", "marc", "omar"] };
   expect(await correct({ people: ["ines", "marc"] })).toMatchObject(all);
+});
+
+test("an address that was entered for the first time can be corrected, though the answer was lost", async () => {
+  const { store, correct } = begin({ address: null });
+  await correct({ address: moved });
+  store({ address: moved });
+  expect(await correct({ address: { ...moved, city: "Lyon" } })).toMatchObject({
+    address: { ...moved, city: "Lyon" },
+  });
 });
 
 test("what was read anew while something was typed is still somebody else's", async () => {

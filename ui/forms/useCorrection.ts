@@ -3,13 +3,16 @@ import { useFormState, type FieldValues } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { unlessGone } from "../../core/errors/graphqlErrors";
 import { toast } from "../../core/notices/toasts";
-import { isSameValue } from "./isSameText";
+import { isSame } from "../../core/values/isSame";
 import { layChanges, type Known, type ValueKind } from "./layChanges";
 import { tellGone } from "./tellGone";
 import type { SchemaForm } from "./useSchemaForm";
 
+const elementOf = (id: string) => document.querySelector(`[id="${id}"], [id$="-${id}"]`);
+
 const labelOf = (path: string) =>
-  document.querySelector(`[id="${path}-label"], [id$="-${path}-label"]`)?.firstChild?.textContent;
+  elementOf(`${path}-label`)?.firstChild?.textContent ??
+  elementOf(path)?.getAttribute("aria-label");
 
 /**
  * For saving a correction of a stored record, which is sent whole and must undo nobody else's. Gives the
@@ -34,10 +37,11 @@ export const useCorrection = <
   const { defaultValues } = useFormState({ control: form.control });
   const before = useRef<FieldValues>({});
   const known = useRef(new Map<string, Known[]>());
+  const told = useRef(new Set<string>());
   useEffect(() => {
     // The record may be read anew while something of it is being changed: that began with the old.
     for (const [name, value] of Object.entries(defaultValues ?? {})) {
-      if (name in before.current && !isSameValue(form.getValues()[name], value)) continue;
+      if (name in before.current && !isSame(form.getValues()[name], value)) continue;
       before.current[name] = value;
       // Of what was stored before that, all is news again: somebody else may put it back.
       for (const [at, own] of known.current)
@@ -61,9 +65,14 @@ export const useCorrection = <
       before: before.current,
       now: now as FieldValues,
       known: known.current,
+      told: told.current,
       kinds: kinds as Partial<Record<string, ValueKind<unknown>>> | undefined,
     });
-    if (!overtaken.length) return { ...written, ...values };
+    if (!overtaken.length) {
+      told.current.clear();
+      return { ...written, ...values };
+    }
+    for (const at of overtaken) told.current.add(at);
     const names = overtaken.map(labelOf).filter(Boolean).join(", ");
     toast.error(t("overtaken", { ...(names && { context: "fields" }), names }));
     return undefined;

@@ -62,16 +62,19 @@ export const SummaryConfirmation = ({
   const confirm = async () => {
     setIsSending(true);
     try {
-      const current = await readAgain();
-      // Done by somebody else, or here when only the answer was lost.
-      if (!isSubventionDraftOrConfirmed(current.state)) return onSubventionValidated?.();
-      ensureAsShown({
+      const current = await ensureAsShown({
+        id: subvention.id,
         shown: subvention,
-        stored: current,
+        read: async () => {
+          const now = await readAgain();
+          return isSubventionDraftOrConfirmed(now.state) ? now : undefined;
+        },
         terms: allowanceTerms,
         text: t("changed"),
         show: showChanged,
       });
+      // Done by somebody else, or here when only the answer was lost.
+      if (!current) return onSubventionValidated?.();
       const { data } = await validate({ variables: { subventionId: subvention.id, input: {} } });
       if (!data?.subventionValidate?.subvention) throw new Error("The allowance was not validated");
       // It is one of the running ones now.

@@ -29,14 +29,17 @@ export const SubventionDeleteDialog = ({ subvention, onClose }: SubventionDelete
     if (!subvention) return false;
     const { id, name } = subvention;
     try {
-      const now = await readStored(client, {
-        query: SubventionFunnelDocument,
-        variables: { subventionId: id },
-      });
-      ensureAsShown<Pick<SubventionsListItemFragment, "name" | "state">>({
+      await ensureAsShown<Pick<SubventionsListItemFragment, "name" | "state">>({
+        id,
         shown: subvention,
-        stored: now?.subvention,
-        terms: (one) => [one.name, one.state],
+        read: async () => {
+          const now = await readStored(client, {
+            query: SubventionFunnelDocument,
+            variables: { subventionId: id },
+          });
+          return now?.subvention;
+        },
+        terms: (one) => ({ name: one.name, state: one.state }),
         text: t("SubventionsList.changed"),
       });
       await remove({ variables: { subventionId: id } });

@@ -75,11 +75,14 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
   /** Mails to the whole company reach whoever there is by now: nobody may have been added since. */
   const ensureNobodyNew = async () => {
     if (!list) return;
-    const { data: now } = await refetch();
-    ensureAsShown({
+    await ensureAsShown({
+      id: companyId,
       shown: { ...list, totalCount },
-      stored: now?.company?.membershipsPagination,
-      terms: (one) => [Math.max(one.totalCount, totalCount), isWhole && findNew(one.edges)],
+      read: async () => (await refetch()).data?.company?.membershipsPagination,
+      terms: (one) => ({
+        count: Math.max(one.totalCount, totalCount),
+        added: isWhole && findNew(one.edges),
+      }),
       text: t("changed"),
       show: (stored) => show(stored.edges),
     });

@@ -22,19 +22,21 @@ export type Decision = "accept" | "followUp" | "reject";
 const idsOf = (files: Ids) => files.map(({ id }) => id);
 const termsOf = (request: HandedIn) =>
   "files" in request
-    ? [
-        request.status,
-        request.name,
-        // Their order says nothing.
-        Object.entries(request.metadata ?? {}).toSorted(([one], [other]) => (one < other ? -1 : 1)),
-        idsOf(request.files),
-      ]
-    : [
-        request.status,
-        [request.firstName, request.lastName, request.relationship],
-        [request.birthDate, request.unionDate],
-        idsOf(request.proofsPagination.nodes),
-      ];
+    ? {
+        status: request.status,
+        name: request.name,
+        metadata: request.metadata,
+        files: idsOf(request.files),
+      }
+    : {
+        status: request.status,
+        firstName: request.firstName,
+        lastName: request.lastName,
+        relationship: request.relationship,
+        birthDate: request.birthDate,
+        unionDate: request.unionDate,
+        files: idsOf(request.proofsPagination.nodes),
+      };
 
 const outcomes: Record<Decision, readonly HandedIn["status"][]> = {
   accept: ["ACCEPTED", "APPROVED"],
@@ -50,16 +52,19 @@ export const useEnsureAsHandedIn = () => {
   const client = useApolloClient();
   const { id: companyId } = useSelectedCompany();
   return async (userId: string, shown: HandedIn, decision: Decision) => {
-    const { user } =
-      (await readStored(client, { query: UserDocument, variables: { userId, companyId } })) ?? {};
-    const requests: readonly HandedIn[] =
-      ("files" in shown ? user?.proofFiles : user?.beneficiariesPagination.nodes) ?? [];
-    const stored = requests.find(({ id }) => id === shown.id);
-    // Decided so already, maybe here, when only the answer was lost: the server tells the two apart.
-    if (stored && outcomes[decision].includes(stored.status)) return;
-    ensureAsShown({
+    const read = async () => {
+      const { user } =
+        (await readStored(client, { query: UserDocument, variables: { userId, companyId } })) ?? {};
+      const requests: readonly HandedIn[] =
+        ("files" in shown ? user?.proofFiles : user?.beneficiariesPagination.nodes) ?? [];
+      const stored = requests.find(({ id }) => id === shown.id);
+      // Decided so already, maybe here, when only the answer was lost: the server tells the two apart.
+      return stored && outcomes[decision].includes(stored.status) ? undefined : stored;
+    };
+    await ensureAsShown({
+      id: shown.id,
       shown,
-      stored,
+      read,
       terms: termsOf,
       text: <Translation i18nKey="adminUsers:requestChanged" />,
     });

@@ -1,9 +1,9 @@
 import { useTranslation } from "react-i18next";
+import { snapshotOf } from "../../../core/values/isSame";
 import { Tag } from "../../../ui/controls/Tag";
 import { Alert } from "../../../ui/feedback/Alert";
 import { Translation } from "../../../ui/text/Translation";
 import { ReviewedRecord } from "../reviewed-records/ReviewedRecord";
-import { snapshotOf } from "../reviewed-records/snapshotOf";
 import type { BeneficiaryDetailFragment } from "./Beneficiaries.generated";
 import { BeneficiaryForm } from "./BeneficiaryForm";
 import { formatBeneficiaryAsFormDefaultValues } from "./beneficiaryFormSchema";

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { formatDate } from "../../../core/dates/dates";
+import { snapshotOf } from "../../../core/values/isSame";
 import { ReviewedRecord } from "../reviewed-records/ReviewedRecord";
-import { snapshotOf } from "../reviewed-records/snapshotOf";
 import { ProofFileChip } from "./ProofFileChip";
 import { formatProofFileAsFormDefaultValues } from "./proofForm";
 import { useProofTexts } from "./useProofTexts";

@@ -41,14 +41,17 @@ export const FolderDeleteDialog = ({
   const shown = data?.companyFolder;
 
   const remove = async () => {
-    const now = await readStored(client, {
-      query: FolderViewDocument,
-      variables: { companyFolderId: folderId },
-    });
     if (shown)
-      ensureAsShown({
+      await ensureAsShown({
+        id: folderId,
         shown,
-        stored: now?.companyFolder,
+        read: async () => {
+          const now = await readStored(client, {
+            query: FolderViewDocument,
+            variables: { companyFolderId: folderId },
+          });
+          return now?.companyFolder;
+        },
         terms: countContent,
         text: t("changed"),
       });

@@ -1,13 +1,11 @@
-import { isSameText } from "../../../ui/forms/isSameText";
+import { isSame } from "../../../core/values/isSame";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
 import { toNewsletterInput } from "./toNewsletterInput";
 
+const termsOf = (values: NewsletterFormValues) => toNewsletterInput(values, (html) => html);
+
 /** Whether both are the same mail to the same people. */
 export const isSameNewsletter = (
-  { headlineHTML: shownText, ...shown }: NewsletterFormValues,
-  { headlineHTML: storedText, ...stored }: NewsletterFormValues,
-): boolean => {
-  const restOf = (values: typeof shown) =>
-    JSON.stringify(toNewsletterInput({ ...values, headlineHTML: "" }, (html) => html));
-  return isSameText(shownText, storedText) && restOf(shown) === restOf(stored);
-};
+  shown: NewsletterFormValues,
+  stored: NewsletterFormValues,
+): boolean => isSame(termsOf(shown), termsOf(stored));

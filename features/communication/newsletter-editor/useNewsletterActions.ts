@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
+import { isNews } from "../../../core/graphql/asShown";
 import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
@@ -97,7 +98,7 @@ export const useNewsletterActions = (
     const stored = await read(id);
     // That it was deleted meanwhile, sending tells.
     if (!stored) return false;
-    if (!showStored(stored)) return tellArchivedArticle(stored);
+    if (!isNews(id, showStored(stored))) return tellArchivedArticle(stored);
     // Once sent, it takes the editor's place.
     await refetchedShown(client, ["AdminMailNewsletterIdRoute"]);
     if (!newsletterId) await showSaved(id);

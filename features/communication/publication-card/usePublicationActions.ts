@@ -23,13 +23,12 @@ const termsOf = ({
   descriptionHTML,
   cover,
   attachmentsPagination,
-}: PublicationCardFragment) => [
+}: PublicationCardFragment) => ({
   title,
-  // The addresses of pictures change by themselves.
-  descriptionHTML?.replaceAll(/(<img[^>]*?) src="[^"]*"/g, "$1"),
-  cover?.id,
-  attachmentsPagination.nodes.map(({ id }) => id),
-];
+  descriptionHTML,
+  cover: cover?.id,
+  files: attachmentsPagination.nodes.map(({ id }) => id),
+});
 
 /** Publishes, pins and deletes a post, one thing at a time. Each tells whether it went well. */
 export const usePublicationActions = (publication: PublicationCardFragment) => {
@@ -71,18 +70,21 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
   };
 
   const publish = async () => {
-    const now = await readStored(client, {
-      query: PublicationDetailsPageDocument,
-      variables: { publicationId: id },
-    });
-    ensureAsShown({
+    const stored = await ensureAsShown({
+      id,
       shown: publication,
-      stored: now?.publication,
+      read: async () => {
+        const now = await readStored(client, {
+          query: PublicationDetailsPageDocument,
+          variables: { publicationId: id },
+        });
+        return now?.publication;
+      },
       terms: termsOf,
       text: t("changed"),
     });
     // Done by a colleague, or here when only the answer was lost: nobody hears of it twice.
-    if (now?.publication?.publishedAt) return;
+    if (stored?.publishedAt) return;
     await sendPublish({ variables: { publicationId: id } });
   };
 

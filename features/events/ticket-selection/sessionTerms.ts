@@ -10,7 +10,13 @@ export const sessionTerms =
     customLocation,
     address,
     prices,
-  }: GatheringSessionCartCtaFragment) => [
-    [sessionStart, sessionEnd, customLocation, address?.formattedAddress],
-    chosenTickets(tickets).map(({ priceId }) => prices.find(({ id }) => id === priceId)?.price),
-  ];
+  }: GatheringSessionCartCtaFragment) => ({
+    sessionStart,
+    sessionEnd,
+    customLocation,
+    address: address?.formattedAddress,
+    tickets: chosenTickets(tickets).map(({ priceId }) => ({
+      priceId,
+      price: prices.find(({ id }) => id === priceId)?.price,
+    })),
+  });

@@ -83,13 +83,16 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
     if (ordered || chosenTickets(tickets).length === 0) return;
     setOrdered(tickets);
     try {
-      const event = await readStored(client, {
-        query: GatheringCartViewDocument,
-        variables: { gatheringId },
-      });
-      ensureAsShown({
+      await ensureAsShown({
+        id: session.id,
         shown: session,
-        stored: event?.gathering?.sessions.find(({ id }) => id === session.id),
+        read: async () => {
+          const event = await readStored(client, {
+            query: GatheringCartViewDocument,
+            variables: { gatheringId },
+          });
+          return event?.gathering?.sessions.find(({ id }) => id === session.id);
+        },
         terms: sessionTerms(tickets),
         text: t("changed"),
       });

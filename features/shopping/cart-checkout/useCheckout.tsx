@@ -103,11 +103,14 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
     if (isBusy) return;
     setIsBusy(true);
     try {
-      const active = await refreshCart();
-      ensureAsShown({
+      await ensureAsShown({
+        id: cartId,
         shown: agreed,
-        // Another one is active once this one has been ordered: the answer may have been lost.
-        stored: active?.id === cartId ? active : undefined,
+        read: async () => {
+          const active = await refreshCart();
+          // Another one is active once this one has been ordered: the answer may have been lost.
+          return active?.id === cartId ? active : undefined;
+        },
         terms: cartTerms,
         text: t("cartModal.errors.changed"),
         show: onChanged,
