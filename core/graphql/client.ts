@@ -4,6 +4,7 @@ import { env } from "../settings/env";
 import { errorLink } from "./errorLink";
 import { headersLink } from "./headersLink";
 import { onceLink } from "./onceLink";
+import { ownChangesLink } from "./ownChanges";
 import possibleTypes from "./possibleTypes.generated";
 import { scalarsLink } from "./scalarsLink";
 import { sessionLink } from "./sessionLink";
@@ -19,6 +20,7 @@ const send: typeof fetch = (url, init) =>
 export const createGraphqlClient = (fetch = send) =>
   new ApolloClient({
     link: ApolloLink.from([
+      ownChangesLink,
       scalarsLink,
       headersLink,
       sessionLink,
