@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { unlessGone } from "../errors/graphqlErrors";
 import { toast } from "../notices/toasts";
 import { isSame } from "../values/isSame";
+import { ownChangesEnded } from "./ownChanges";
 
 /** Nothing was done: it is no longer what the screen showed. The person has been told. */
 export class ChangedError extends Error {
@@ -53,6 +54,8 @@ export const ensureAsShown = async <Thing>({
   text,
   show,
 }: Agreement<Thing>): Promise<Thing | null | undefined> => {
+  // What one has just changed oneself may still be on its way, also from a page that was left.
+  await ownChangesEnded();
   const stored = await read();
   if (!stored || !isNews(id, !isSame(terms(stored), terms(shown)))) return stored;
   show?.(stored);
