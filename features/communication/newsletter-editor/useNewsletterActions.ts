@@ -8,10 +8,12 @@ import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { holdValues } from "../../../ui/forms/holdValues";
+import { onlyChanged } from "../../../ui/forms/onlyChanged";
 import { tellGone } from "../../../ui/forms/tellGone";
 import { useChangedValues } from "../../../ui/forms/useChangedValues";
 import type { SchemaForm } from "../../../ui/forms/useSchemaForm";
 import { ToldError } from "../content-form/ToldError";
+import { AdminMailNewsletterIdRouteDocument } from "../newsletter-dashboard/NewsletterDashboard.generated";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
 import { useCorrectNewsletter } from "./useCorrectNewsletter";
@@ -47,7 +49,12 @@ export const useNewsletterActions = (
     // What is typed from here on is what there is to lose.
     const takeSaved = holdValues(form);
     const id = await store(values, changed);
-    takeSaved();
+    // The answer has brought what was changed here as it is stored.
+    const stored =
+      newsletterId &&
+      client.readQuery({ query: AdminMailNewsletterIdRouteDocument, variables: { newsletterId } })
+        ?.newsletter;
+    takeSaved(stored ? { ...values, ...onlyChanged(toValues(stored), changed) } : undefined);
     return id;
   };
   const attempt = useAttempt();
