@@ -115,7 +115,7 @@ test("a post is written, published after a failure, changed, pinned and deleted"
       await page.getByRole("heading", { name: "at noon" }).waitFor();
 
       const changed = page.getByRole("article", { name: "at noon" });
-      await changed.locator("img[src$='Roof.png']").waitFor({ state: "attached" });
+      await changed.locator("img[src*='Roof.png']").waitFor({ state: "attached" });
       await changed.getByRole("button", { name: /^Actions/ }).click();
       await page.getByRole("menuitem", { name: "Pin" }).click();
       await changed.getByText("in the spotlight").waitFor();

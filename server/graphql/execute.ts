@@ -1,6 +1,7 @@
 import { execute, GraphQLError, parse, specifiedRules, validate, type DocumentNode } from "graphql";
 import type { Context } from "../context";
 import { ApiError, ConnectionLost, UnauthorizedError } from "../errors";
+import { resolveWithHabits } from "./outsideHabits";
 import { resolveField } from "./resolveField";
 import { schema } from "./schema";
 
@@ -77,7 +78,7 @@ export const answerGraphQL = async (
     contextValue: context,
     variableValues: request.variables,
     operationName: request.operationName,
-    fieldResolver: resolveField,
+    fieldResolver: process.env.API_HABITS ? resolveWithHabits : resolveField,
   });
   if (result.errors?.some((error) => error.originalError instanceof ConnectionLost))
     throw new ConnectionLost();
