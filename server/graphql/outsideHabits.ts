@@ -70,8 +70,8 @@ export const resolveWithHabits: GraphQLFieldResolver<unknown, Context> = (
   info,
 ) => {
   const answer = resolveField(source, args, context, info);
-  // An order that was asked for holds, and so does that of an upload's fields.
-  if (args.sorter || info.fieldName === "fields") return answer;
+  // An order that was asked for holds, and so does that of an upload's fields; a page has turned its nodes.
+  if (args.sorter || ["fields", "nodes"].includes(info.fieldName)) return answer;
   const key = `${isRecord(source) ? String(source.id) : ""} ${info.fieldName}`;
   const reading = (readings.get(key) ?? 0) + 1;
   readings.set(key, reading);
