@@ -2,6 +2,7 @@ import { Suspense, useState } from "react";
 import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
+import { snapshotOf } from "../../../core/values/isSame";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
 import { Divider } from "../../../ui/controls/Divider";
 import { Loader } from "../../../ui/controls/Loader";
@@ -30,8 +31,8 @@ export const UserSegmentBuilder = ({ value, onChange }: UserSegmentBuilderProps)
   const { selectionType, criteria } = value;
 
   // The list keeps cards of its own: it starts anew when the value becomes another one than it wrote.
-  const [known, setKnown] = useState({ text: JSON.stringify(criteria), version: 0 });
-  const text = JSON.stringify(criteria);
+  const [known, setKnown] = useState({ text: snapshotOf(criteria), version: 0 });
+  const text = snapshotOf(criteria);
   if (text !== known.text) setKnown({ text, version: known.version + 1 });
 
   if (loading && !data) return <Text>{t("loading")}</Text>;
@@ -59,7 +60,7 @@ export const UserSegmentBuilder = ({ value, onChange }: UserSegmentBuilderProps)
             value={criteria ?? noCriteria}
             criteriaDefinitions={data?.company?.criteriaDefinitions ?? []}
             onChange={(root) => {
-              setKnown({ ...known, text: JSON.stringify(root) });
+              setKnown({ ...known, text: snapshotOf(root) });
               onChange({ ...value, selectionType: "CRITERIA", criteria: root });
             }}
           />
