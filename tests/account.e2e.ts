@@ -15,12 +15,18 @@ const scan = {
 
 beforeEach(() => control({ reset: true }));
 
+interface HandedIn {
+  id: string;
+  updatedAt: string;
+}
+
 /** An administrator's answer to what was handed in last. */
 const decideLast = async (page: Page, list: string, decision: object) => {
   const { viewer } = await ask(page, `{ viewer { ${list} } }`);
-  const [rows] = Object.values<{ nodes?: { id: string }[] }>(viewer);
-  const { id } = (rows?.nodes ?? Object.values(rows ?? {})).at(-1) as { id: string };
-  await control({ decide: { id, ...decision } });
+  const [rows] = Object.values<HandedIn[] | { nodes: HandedIn[] }>(viewer);
+  const all = rows && "nodes" in rows ? rows.nodes : (rows ?? []);
+  const last = all.toSorted((one, other) => one.updatedAt.localeCompare(other.updatedAt)).at(-1);
+  await control({ decide: { id: last?.id, ...decision } });
 };
 
 test("on a phone: a child is declared, and a proof about her is sent, refused and corrected", async () =>
@@ -57,7 +63,9 @@ test("on a phone: a child is declared, and a proof about her is sent, refused an
       const nina = page.getByRole("button", { name: /^Nina Rousseau/ });
       await nina.getByText("Waiting for validation").waitFor();
       expect(await page.getByRole("button", { name: /^Mina/ }).count()).toBe(0);
-      await decideLast(page, "beneficiariesPagination { nodes { id } }", { accept: true });
+      await decideLast(page, "beneficiariesPagination { nodes { id updatedAt } }", {
+        accept: true,
+      });
 
       await page.getByRole("link", { name: "My proofs" }).tap();
       await page.getByRole("button", { name: "Add a proof" }).tap();
@@ -88,7 +96,10 @@ test("on a phone: a child is declared, and a proof about her is sent, refused an
       await sent.getByText("Waiting for validation").waitFor();
       expect(await sent.count()).toBe(1);
 
-      await decideLast(page, "proofFiles { id }", { accept: false, reason: "Stamp missing" });
+      await decideLast(page, "proofFiles { id updatedAt }", {
+        accept: false,
+        reason: "Stamp missing",
+      });
       await page.getByRole("link", { name: "Beneficiaries" }).tap();
       await nina.getByText("Valid", { exact: true }).waitFor();
       await page.getByRole("link", { name: "My proofs" }).tap();

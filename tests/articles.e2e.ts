@@ -18,6 +18,8 @@ const pdf = (name: string) => ({
   buffer: Buffer.from(`%PDF-1.4 ${name}`),
 });
 const attachmentsOf = (page: Page) => page.locator("#attachments").getByRole("listitem");
+/** In the order of their names: that in which they come says nothing. */
+const attachedTo = async (page: Page) => (await attachmentsOf(page).allInnerTexts()).toSorted();
 const editorOf = (page: Page) => page.locator(".wysiwyg__text");
 
 const colourOf = (text: Locator) => text.evaluate((it) => getComputedStyle(it).color);
@@ -139,8 +141,8 @@ test("an article is written for some, liked, changed, pinned and archived", asyn
       expect(await colourOf(page.getByText("Saturday"))).toBe("rgb(192, 0, 0)");
       expect(sent).toEqual(["ArticleAddAttachments", "ArticleRemoveAttachments", "Article"]);
       await expect
-        .poll(() => attachmentsOf(page).allInnerTexts())
-        .toEqual([expect.stringContaining("Stalls"), expect.stringContaining("Map")]);
+        .poll(() => attachedTo(page))
+        .toEqual([expect.stringContaining("Map"), expect.stringContaining("Stalls")]);
 
       const pin = page.getByRole("button", { name: "HIGHLIGHTED" });
       await control({ fail: { operation: "ArticleItemHighlightCreate", code: "default" } });
@@ -232,7 +234,7 @@ test("what another has changed meanwhile stays, and a text isn't replaced unaske
       await page.getByRole("heading", { name: "Canteen" }).waitFor();
       await page.getByText("Written by Thomas").waitFor();
       await expect
-        .poll(() => attachmentsOf(page).allInnerTexts())
+        .poll(() => attachedTo(page))
         .toEqual([expect.stringContaining("Allergènes"), expect.stringContaining("Map")]);
 
       await page.goto(page.url().replace("articles/", "articles/edit/"));
