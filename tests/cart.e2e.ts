@@ -160,6 +160,26 @@ test("a checkout that is refused says why, sends one request, and can be tried a
   );
 });
 
+test("a cart that two allowances pay is ordered at the first press", async () => {
+  const { options, ask } = await filledCart("admin", [
+    { from: 2000, quantity: 9, category: "Livres et presse" },
+  ]);
+  const { viewer } = await ask<{
+    viewer: { activeCart: { subventionsPagination: { edges: { selectedAmount: number }[] } } };
+  }>("{ viewer { activeCart { subventionsPagination { edges { selectedAmount } } } } }");
+  const { edges: allowances } = viewer.activeCart.subventionsPagination;
+  expect(allowances.filter(({ selectedAmount }) => selectedAmount > 0)).toHaveLength(2);
+  await visit(
+    "/cart",
+    async (page) => {
+      await page.getByRole("main").getByRole("button", { name: "Confirm my cart" }).click();
+      await confirm(page).click();
+      await page.getByRole("heading", { name: "Payment validated" }).waitFor();
+    },
+    options,
+  );
+});
+
 test("a cart that another device changed is shown again before it is ordered or paid", async () => {
   const { options, ask, cartId } = await filledCart("admin", [{ from: 2000, quantity: 1 }]);
   const { options: onPhone } = await askingAs("admin");

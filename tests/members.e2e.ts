@@ -64,13 +64,29 @@ test("an employee's proofs are decided in the list and on their page, and they s
   await visit(
     "/account/proofs",
     async (employee) => {
+      const proof = (text: RegExp) => employee.getByRole("button", { name: text });
+      await employee.getByRole("button", { name: "Add a proof" }).click();
+      const paper = employee.locator("#proof-new");
+      await paper.getByLabel("Proof type").selectOption("Other");
+      await paper.getByLabel("Request title").fill("Certificate");
+      const pages = ["Front", "Back", "Seal"].map((name) => ({
+        name: `${name}.pdf`,
+        mimeType: "application/pdf",
+        buffer: Buffer.from(`%PDF-1.4 ${name}`),
+      }));
+      await paper.getByLabel("File(s) to upload").setInputFiles(pages);
+      await paper.getByText("Seal.pdf").waitFor();
+      await paper.getByRole("button", { name: "Save" }).click();
+      await proof(/^Certificate .* Waiting for validation$/).waitFor();
       const { viewer } = await ask(
         employee,
-        `{ viewer { id proofFiles { files { id } }
+        `{ viewer { id proofFiles { name files { id } }
           company { id proofFileCompanyConfigs { id name } } } }`,
       );
       const { id: companyId, proofFileCompanyConfigs: kinds } = viewer.company;
-      const fileIds = [viewer.proofFiles[0].files[0].id];
+      const { files } = viewer.proofFiles.find((it: { name: string }) => it.name === "Certificate");
+      const fileIds = files.map(({ id }: { id: string }) => id);
+      expect(fileIds).toHaveLength(pages.length);
       const handIn = async (kind: string, name: string, metadata: object) => {
         const companyConfigId = kinds.find((it: { name: string }) => it.name === kind).id;
         const { proofFileCreate } = await ask(
@@ -89,7 +105,6 @@ test("an employee's proofs are decided in the list and on their page, and they s
       const income = { referenceTaxIncome: 62_000, sharesNumber: 3, familyQuotient: 62_000 / 3 };
       await handIn("taxInvoice", "Tax 2026", income);
       await handIn("salary", "Pay slip May", { salaryBand: "30 000 à 45 000 €" });
-      await handIn("other", "Certificate", {});
       const diploma = await handIn("other", "Diploma", {});
 
       await visit(
@@ -130,7 +145,6 @@ test("an employee's proofs are decided in the list and on their page, and they s
       );
 
       await employee.reload();
-      const proof = (text: RegExp) => employee.getByRole("button", { name: text });
       await proof(/^Tax 2026 .* Approved$/).waitFor();
       await proof(/^Certificate .* Approved$/).waitFor();
       await proof(/^Diploma .* Approved$/).waitFor();

@@ -29,15 +29,18 @@ const write = async (page: Page) => {
   await page.getByLabel("Email subject").fill("Winter market");
   await page.locator(".wysiwyg__text").fill("Come on Saturday");
 
-  await press(page, "Add content");
-  await page.getByLabel("Content Type").selectOption("Article");
-  await press(page, "Add");
-  await page.getByText("Content is required").waitFor();
-  await page.getByRole("combobox", { name: "Content", exact: true }).fill("restaurant");
-  await page.getByRole("option", { name: "Du nouveau au restaurant" }).click();
-  await expectAccessible(page);
-  await press(page, "Add");
-  await page.getByRole("button", { name: /^Delete the content/ }).waitFor();
+  const contents = page.getByRole("button", { name: /^Delete the content/ });
+  for (const [index, article] of ["Du nouveau au restaurant", "Cinéma : les coups"].entries()) {
+    await press(page, "Add content");
+    await page.getByLabel("Content Type").selectOption("Article");
+    await press(page, "Add");
+    await page.getByText("Content is required").waitFor();
+    await page.getByRole("combobox", { name: "Content", exact: true }).fill(article);
+    await page.getByRole("option", { name: article }).click();
+    await expectAccessible(page);
+    await press(page, "Add");
+    await contents.nth(index).waitFor();
+  }
 };
 
 test("a newsletter is written, survives failures and is sent once", async () => {

@@ -28,10 +28,15 @@ const png = {
 
 test("a draft that a colleague goes on writing is shown again before it is published", async () => {
   const { ask, options } = await askingAs("admin");
+  const { article } = await ask<{
+    article: { attachmentsPagination: { nodes: { id: string }[] } };
+  }>('{ article(articleId: "article-canteen") { attachmentsPagination { nodes { id } } } }');
+  const files = article.attachmentsPagination.nodes.map(({ id }) => id);
   const { publicationAdd } = await ask<{ publicationAdd: { publication: { id: string } } }>(
-    `mutation { publicationAdd(
-      companyId: "company-lumen", input: { title: "Summer", descriptionHTML: "<p>We close in July.</p>" }
-    ) { publication { id } } }`,
+    `mutation ($files: [ID!]) { publicationAdd(companyId: "company-lumen", input: {
+      title: "Summer", descriptionHTML: "<p>We close in July.</p>", attachmentIds: $files
+    }) { publication { id } } }`,
+    { files },
   );
   await visit(
     "/admin/feed",
@@ -75,6 +80,10 @@ test("a post is written, published after a failure, changed, pinned and deleted"
       await page.locator(".wysiwyg__text").fill("Bring a chair.");
       await page.locator("input#attachments").setInputFiles([pdf("Menu.pdf"), pdf("Way.pdf")]);
       await page.getByRole("button", { name: "Open Way.pdf" }).waitFor();
+      await page.getByRole("button", { name: "Targeting by criteria" }).click();
+      await page.getByRole("button", { name: "Contract" }).click();
+      for (const contract of ["CDD", "CDI"]) await page.getByLabel(contract).check();
+      await page.keyboard.press("Escape");
 
       await control({
         fail: { operation: "PublicationCreateViewPublishPublication", network: true },
@@ -103,6 +112,9 @@ test("a post is written, published after a failure, changed, pinned and deleted"
       };
       await choose("Edit");
       await page.getByLabel("Title").fill("Lunch on the terrace, at noon");
+      await page.getByRole("button", { name: "Contract" }).click();
+      await page.getByLabel("Stage").check();
+      await page.keyboard.press("Escape");
       // Saving waits for a picture on its way.
       const stored = await holdAnswer(page, "PictureSelectCreate");
       const covers = page.getByRole("group", { name: /^Cover picture/ });
