@@ -5,9 +5,11 @@ import { useTracking } from "../../../core/analytics/useTracking";
 import { formatDate } from "../../../core/dates/dates";
 import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { showApiError } from "../../../core/errors/showApiError";
+import { asOwnChange } from "../../../core/graphql/ownChanges";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import type { CartItemBeneficiaryInput } from "../../../core/graphql/types.generated";
 import { useActiveCart } from "./useActiveCart";
+import { useIsHere } from "../../../core/navigation/useIsHere";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import type { CampaignAllowance } from "../campaign-page/campaignAllowance";
@@ -40,6 +42,7 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
   const client = useApolloClient();
   const { track } = useTracking();
   const attempt = useAttempt();
+  const isHere = useIsHere();
   const { addedToCartObjectIds } = useSearchInsights();
   const { getCart, refreshCart } = useActiveCart();
   const { currentCartConfirmationSlide, setCurrentCartConfirmationSlide } =
@@ -75,8 +78,9 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
     });
     const added = data?.cartItemCreate;
     if (!added?.cartItem?.id) throw new Error("No lineitem created");
-    // The header counts what is in the cart that it knows.
-    if (!cart) refetchShown(client, ["ViewerCartButton"]);
+    // The header counts what is in the cart that it knows. And who was quicker than the answer is in
+    // the cart already.
+    refetchShown(client, cart ? ["ViewerCart"] : ["ViewerCart", "ViewerCartButton"]);
     // Its line may have held some before: people are told of what they have just added.
     return { item: { ...added.cartItem, quantity: purchase.quantity }, cart: added.cart };
   };
@@ -114,9 +118,9 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
       const key = addErrorKey(error);
       setErrorKey(key);
       if (!key) showApiError(error);
-      // The text beside the offer lies behind the dialog that asks for the holders, or goes with an
-      // allowance that isn't offered any more.
-      else if (order.holders || key === "maxBudgetExceeded")
+      // The text beside the offer lies behind the dialog that asks for the holders, goes with an
+      // allowance that isn't offered any more, or was left.
+      else if (order.holders || key === "maxBudgetExceeded" || !isHere())
         toast.error(i18next.t(`campaignDetails.offers.offer.${key}`));
       // Without an answer nobody knows whether the article arrived: the cart's count tells. And what
       // was refused may have been sold out, or the allowance used up, since the page was opened.
@@ -128,7 +132,7 @@ export const useAddToCart = ({ offer, allowance, campaignId, queryID }: AddToCar
   // Until the person sees that it worked, another press would only mean the same article.
   const isConfirming = Boolean(addedId) && currentCartConfirmationSlide?.item.id === addedId;
   return {
-    addToCart: (order: Order) => attempt(() => addToCart(order)),
+    addToCart: (order: Order) => asOwnChange(attempt(() => addToCart(order))),
     loading: loading || isConfirming,
     errorKey,
   };

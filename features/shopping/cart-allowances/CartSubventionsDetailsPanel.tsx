@@ -1,7 +1,9 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { asOwnChange } from "../../../core/graphql/ownChanges";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
+import { useUnsaved } from "../../../core/session/unsaved";
 import { Button } from "../../../ui/controls/Button";
 import { Alert } from "../../../ui/feedback/Alert";
 import { OverlayTitle } from "../../../ui/overlays/OverlayTitle";
@@ -34,6 +36,8 @@ export const CartSubventionsDetailsPanel = ({
   );
   const [hasChosen, setHasChosen] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
+  const changes = changedFunds(edges, selectedIds);
+  useUnsaved(changes.length > 0 && !isConfirming);
 
   const toggle = (id: string) => {
     setHasChosen(true);
@@ -43,7 +47,7 @@ export const CartSubventionsDetailsPanel = ({
     setIsConfirming(true);
     try {
       // One after the other: each answer has the whole cart's amounts, and the last must be right.
-      for (const { subventionId, enable } of changedFunds(edges, selectedIds))
+      for (const { subventionId, enable } of changes)
         await (enable ? enableFund : disableFund)({
           variables: { cartId: cart.id, input: { subventionId } },
         });
@@ -87,7 +91,7 @@ export const CartSubventionsDetailsPanel = ({
           fluid
           disabled={!hasChosen}
           loading={isConfirming}
-          onClick={() => void attempt(confirm)}
+          onClick={() => void asOwnChange(attempt(confirm))}
         >
           {t("CartSubventionsDetailsPanel.confirm")}
         </Button>

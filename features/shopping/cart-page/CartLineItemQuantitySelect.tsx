@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { asOwnChange } from "../../../core/graphql/ownChanges";
 import { NativeSelect } from "../../../ui/forms/inputs/NativeSelect";
 import { quantityOptions } from "./quantityOptions";
 
@@ -50,7 +51,7 @@ export const CartLineItemQuantitySelect = ({
       options={quantityOptions(isSoldOut ? 0 : totalProductQuantity, shown)}
       value={String(shown)}
       disabled={isSoldOut || disabled}
-      onChange={(event) => void choose(Number(event.target.value))}
+      onChange={(event) => void asOwnChange(choose(Number(event.target.value)))}
     />
   );
 };
