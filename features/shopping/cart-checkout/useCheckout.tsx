@@ -118,9 +118,10 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
       const { data } = await sendCheckout({
         variables: { cartId, returnTo: env.APP_WEBHOOK_URL },
       });
-      const url = data?.cartCheckout?.url;
-      if (url === "") return showOrder();
-      const page = safeUrl(url);
+      const checkout = data?.cartCheckout;
+      // Nothing is left to pay. Without any answer, it has failed.
+      if (checkout && !checkout.url) return showOrder();
+      const page = safeUrl(checkout?.url);
       if (!page) throw new Error("The checkout gave no payment page");
       goOn(() => loadPage(page));
       if (await backInApp()) await release();
