@@ -40,6 +40,17 @@ export const holdAnswer = async (page: Page, operation: string) => {
   return { letGo, done };
 };
 
+/** The server hears of that operation only once it is let go. */
+export const holdRequest = async (page: Page, operation: string) => {
+  let letGo = () => {};
+  const isFree = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route("**/api/**", async (route) => {
+    if (isFor(route.request(), operation)) await isFree;
+    return route.fallback();
+  });
+  return letGo;
+};
+
 /** Puts other data into the server's answers to that operation: what it may say, but doesn't here. */
 export const changeAnswer = (
   page: Page,

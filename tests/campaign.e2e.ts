@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { holdAnswer } from "./answers";
+import { holdAnswer, holdRequest } from "./answers";
 import { ask } from "./ask";
 import { control, origin, visit } from "./browser";
 import { comeBack } from "./comeBack";
@@ -108,6 +108,18 @@ test("a lost connection while adding says so, and the choice stays", () =>
     },
     phone,
   ));
+
+test("whoever opens the cart before the article has arrived sees it come", async () =>
+  open("/home", async (page) => {
+    await page.goto(`${origin}/explore/${await campaignWith(page, "OfferGiftCard", "libre")}`);
+    await offerOf(page).getByPlaceholder("Ex: 10").fill("20");
+    const letGo = await holdRequest(page, "OrderAddItem");
+    await addButton(page).click();
+    await badgeOf(page).click();
+    await page.getByRole("heading", { name: "Your cart is empty..." }).waitFor();
+    letGo();
+    await page.getByRole("combobox", { name: /^Quantity/ }).waitFor();
+  }));
 
 test("after the cart was ordered on another device, an article goes into the next one", async () =>
   visit(

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { changeAnswer, loseAnswer } from "./answers";
+import { changeAnswer, holdRequest, loseAnswer } from "./answers";
 import { askingAs } from "./ask";
 import { control, visit } from "./browser";
 import { comeBack } from "./comeBack";
@@ -229,6 +229,55 @@ test("a cart that another device changed is shown again before it is ordered or 
       await confirm(page).click();
       await page.waitForURL("**/api/payment/*");
       expect(amountIn(await pay(page).textContent())).toBe(due);
+    },
+    options,
+  );
+});
+
+test("an order waits for one's own last changes, and shows them first", async () => {
+  const { options } = await filledCart("admin", [{ from: 2000, quantity: 1 }]);
+  await visit(
+    "/cart",
+    async (page) => {
+      const dialog = page.getByRole("dialog");
+      const quantity = page.getByRole("combobox", { name: /^Quantity/ });
+      const order = async () => {
+        await page.getByRole("main").getByRole("button", { name: "Confirm my cart" }).click();
+        await confirm(page).click();
+      };
+      const isShownFirst = async (letGo: () => void) => {
+        const notice = page.getByText("Your cart has changed in the meantime.").first();
+        await order();
+        // An earlier one goes away as the next try begins.
+        await notice.waitFor({ state: "hidden" });
+        letGo();
+        await notice.waitFor();
+        await dialog.waitFor({ state: "hidden" });
+      };
+
+      const changeQuantity = await holdRequest(page, "CartUpdateItemQuantity");
+      await quantity.selectOption("2");
+      await page.getByRole("link", { name: "Perks", exact: true }).click();
+      await quantity.waitFor({ state: "detached" });
+      await page.getByRole("link", { name: /^Cart, / }).click();
+      expect(await quantity.inputValue()).toBe("1");
+      await isShownFirst(changeQuantity);
+      expect(await quantity.inputValue()).toBe("2");
+
+      await page.getByRole("button", { name: "Manage allowances" }).click();
+      await dialog.getByRole("button", { name: /^Edit used allowances/ }).click();
+      await dialog.getByRole("switch", { name: "Cadeau de fin d’année" }).click();
+      await page.keyboard.press("Escape");
+      await page.getByRole("button", { name: "Go on writing" }).click();
+      const switchOff = await holdRequest(page, "cartDisableSingleSubvention");
+      await dialog.getByRole("button", { name: "Confirm", exact: true }).click();
+      await page.keyboard.press("Escape");
+      await isShownFirst(switchOff);
+
+      // Another allowance pays it all, and the answer names no payment page.
+      await changeAnswer(page, "CartCheckout", ({ cartCheckout }) => (cartCheckout.url = null));
+      await order();
+      await page.getByRole("heading", { name: "Payment validated" }).waitFor();
     },
     options,
   );

@@ -104,7 +104,8 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
     setIsBusy(true);
     try {
       await ensureAsShown({
-        id: cartId,
+        // Who was told of one change hears of the next one, too: with other amounts it is another order.
+        id: cartId + JSON.stringify(agreed.amounts),
         shown: agreed,
         read: async () => {
           const active = await refreshCart();
