@@ -13,6 +13,7 @@ import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { backInApp } from "../../../core/platform/backInApp";
 import { env } from "../../../core/settings/env";
+import { snapshotOf } from "../../../core/values/isSame";
 import { getMangopayParamErrorFields } from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
 import type { FundedCart } from "../cart-allowances/fundedCart";
 import { notePlacedOrder } from "../payment-results/placedOrder";
@@ -105,7 +106,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
     try {
       await ensureAsShown({
         // Who was told of one change hears of the next one, too: with other amounts it is another order.
-        id: cartId + JSON.stringify(agreed.amounts),
+        id: cartId + snapshotOf(agreed.amounts),
         shown: agreed,
         read: async () => {
           const active = await refreshCart();
