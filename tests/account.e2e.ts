@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
-import { loseAnswer } from "./answers";
+import { ignoreKeys, loseAnswer } from "./answers";
 import { ask } from "./ask";
 import { control, origin, visit } from "./browser";
 import { expectAccessible } from "./expectAccessible";
@@ -210,9 +210,11 @@ test("what is saved twice without leaving is kept twice", async () =>
       for (const [password, newPassword] of [
         ["Demo-2026!", "Fresh-2027!"],
         ["Fresh-2027!", "Fresh-2029!"],
+        ["Fresh-2029!", "Fresh-2030!"],
       ]) {
         await page.getByLabel("Old password").fill(password!);
-        if (password === "Fresh-2027!") {
+        if (password === "Fresh-2029!") await ignoreKeys(page);
+        if (password !== "Demo-2026!") {
           // It has changed, though nobody hears of it.
           await loseAnswer(page, "UpdatePassword");
           await page.getByLabel("New password").fill("Fresh-2028!");
@@ -225,6 +227,15 @@ test("what is saved twice without leaving is kept twice", async () =>
         expect(await page.getByLabel("New password").inputValue()).toBe("");
       }
       expect(await page.getByLabel("Old password").getAttribute("aria-invalid")).toBeNull();
+
+      // A try that never arrived makes no wrong password right.
+      await control({ fail: { operation: "UpdatePassword", network: true, times: 1 } });
+      await page.getByLabel("Old password").fill("Wrong-2026!");
+      await page.getByLabel("New password").fill("Fresh-2031!");
+      await update.click();
+      await page.getByText("An error occurred while updating your password").waitFor();
+      await update.click();
+      await page.getByText("The password is invalid").waitFor();
     },
     await signedInAs("employee"),
   ));

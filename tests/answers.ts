@@ -21,6 +21,13 @@ export const loseAnswer = async (page: Page, operation: string, text = "") => {
   });
 };
 
+/** From now on the server is one that doesn't know the changes' keys: what is sent again is done again. */
+export const ignoreKeys = (page: Page) =>
+  page.route("**/api/graphql", (route) => {
+    const question = { ...route.request().postDataJSON(), extensions: undefined };
+    return route.fallback({ postData: JSON.stringify(question) });
+  });
+
 /**
  * The server does its work, but the answers to that operation or path wait until they are let go.
  * What must happen in between then has all the time it needs.

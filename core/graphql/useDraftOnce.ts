@@ -22,17 +22,18 @@ const isRefusal = (error: unknown) => {
  * more for that: its key brings the record, or makes it if the first try never arrived.
  */
 export const useDraftOnce = <Input, Id = string>(
-  create: (input: Input) => Promise<Id>,
+  create: (input: Input, isRetry: boolean) => Promise<Id>,
   correct: (id: Id, input: Input, held: Input) => Promise<unknown>,
 ) => {
   const lost = useRef<Input>(undefined);
   const stored = useRef<Stored<Input, Id>>(undefined);
 
   const send = async (input: Input): Promise<Stored<Input, Id>> => {
+    const isRetry = lost.current !== undefined;
     const holds = lost.current ?? input;
     lost.current = holds;
     try {
-      const id = await create(holds);
+      const id = await create(holds, isRetry);
       lost.current = undefined;
       return { id, holds, isSure: true };
     } catch (error) {

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import * as z from "zod/mini";
+import { hasErrorCode } from "../../../core/errors/graphqlErrors";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { useDraftOnce } from "../../../core/graphql/useDraftOnce";
 import { toast } from "../../../core/notices/toasts";
@@ -35,9 +36,25 @@ export const PasswordUpdateForm = ({ user, className }: PasswordUpdateFormProps)
   const { t } = useTranslation("user", { keyPrefix: "forms.passwordUpdate" });
   const [update] = useUpdatePasswordMutation();
   const change = (input: Passwords) => update({ variables: { input } });
+  /** Fails unless the person has that password: it can't be chosen again, or makes no difference. */
+  const ensureHeld = async (password: string) => {
+    try {
+      await change({ password, newPassword: password });
+    } catch (error) {
+      if (!hasErrorCode(error, "auth/password-reused")) throw error;
+    }
+  };
   // After a lost answer, the new password of that try may be the old one of the next.
   const { store, forget } = useDraftOnce<Passwords, unknown>(
-    change,
+    async (input, isRetry) => {
+      try {
+        await change(input);
+      } catch (error) {
+        if (!isRetry || !hasErrorCode(error, "auth/invalid-password")) throw error;
+        // The first try may have arrived: then the new password is the one that holds.
+        await ensureHeld(input.newPassword);
+      }
+    },
     (_answer, { newPassword }, held) => change({ password: held.newPassword, newPassword }),
   );
   const required = (field: string) =>
