@@ -1,9 +1,10 @@
+import type { Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { addColleague } from "./addColleague";
 import { control, origin, visit } from "./browser";
 import { chooseEnglish } from "./chooseEnglish";
 import { expectAccessible } from "./expectAccessible";
-import { loseAnswer } from "./answers";
+import { holdAnswer, ignoreKeys, loseAnswer } from "./answers";
 import { signedInAs } from "./signedInAs";
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
@@ -83,6 +84,74 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       await page.waitForURL("**/home");
     },
     { ...phone, ...(await signedInAs("admin")) },
+  ));
+
+const countMails = async () =>
+  (await (await fetch(`${origin}/dev/outbox`)).text()).split("<article>").length;
+
+/** Opens the reminders to those whom a search finds, or to everybody. */
+const openReminders = async (page: Page, search: string) => {
+  await page.getByRole("button", { name: "Invite...", exact: true }).click();
+  const dialog = page.getByRole("dialog");
+  await dialog.getByRole("button", { name: "Reminder", exact: true }).click();
+  const remindAll = dialog.getByRole("button", { name: /^Remind +\([1-9]\d*\)$/ });
+  const all = await remindAll.textContent();
+  await dialog.getByRole("searchbox").fill(search);
+  if (search) await expect.poll(() => remindAll.textContent()).not.toBe(all);
+  const count = Number((await remindAll.textContent())?.match(/\d+/)?.[0]);
+  const isDone = () =>
+    dialog
+      .getByText("Reminded", { exact: true })
+      .nth(count - 1)
+      .waitFor();
+  return { dialog, remindAll, count, isDone };
+};
+
+test.each([
+  { whom: "everybody", search: "", operation: "InvitationSendCompany" },
+  { whom: "those of a search", search: "ma", operation: "FilteredUsersInvitationSend" },
+])("reminders to $whom go once, whatever answers get lost", async ({ search, operation }) =>
+  visit(
+    "/admin/users",
+    async (page) => {
+      await ignoreKeys(page);
+      const { remindAll, count, isDone } = await openReminders(page, search);
+      const before = await countMails();
+      await control({ fail: { operation, network: true, times: 1 } });
+      await remindAll.click();
+      await page.getByText("An unexpected error occurred").waitFor();
+      expect(await countMails()).toBe(before);
+
+      await loseAnswer(page, operation);
+      await remindAll.click();
+      await expect.poll(countMails).toBe(before + count);
+      await remindAll.click();
+      await isDone();
+      expect(await countMails()).toBe(before + count);
+    },
+    await signedInAs("admin"),
+  ),
+);
+
+test("whoever is just being reminded alone gets no second mail with the others", async () =>
+  visit(
+    "/admin/users",
+    async (page) => {
+      const { dialog, remindAll, count, isDone } = await openReminders(page, "ma");
+      const before = await countMails();
+      const answer = await holdAnswer(page, "InvitationCreate");
+      await dialog.getByRole("button", { name: "Remind", exact: true }).first().click();
+      await answer.done;
+      const sent = page.waitForResponse((response) =>
+        Boolean(response.request().postData()?.includes('"InvitationSend"')),
+      );
+      await remindAll.click();
+      answer.letGo();
+      await sent;
+      await isDone();
+      expect(await countMails()).toBe(before + count);
+    },
+    await signedInAs("admin"),
   ));
 
 test("the list is searched, filtered and given columns, and stays so", async () =>

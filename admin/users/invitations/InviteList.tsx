@@ -15,6 +15,7 @@ interface InviteListProps {
   kind: UsersInviteKind;
   isSearched: boolean;
   isInvited: (userId: string) => boolean;
+  disabled: boolean;
   refetchUsersToInvite: () => void;
 }
 
@@ -27,6 +28,7 @@ export const InviteList = ({
   kind,
   isSearched,
   isInvited,
+  disabled,
   refetchUsersToInvite,
 }: InviteListProps) => {
   const { t } = useTranslation();
@@ -48,6 +50,7 @@ export const InviteList = ({
             item={item}
             type={kind}
             forceInvited={isInvited(item.node.user.id)}
+            disabled={disabled}
             onInvite={keep}
             refetchUsersToInvite={refetchUsersToInvite}
           />

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { formatDate } from "../../../core/dates/dates";
 import { showApiError } from "../../../core/errors/showApiError";
+import { asOwnChange } from "../../../core/graphql/ownChanges";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { Button } from "../../../ui/controls/Button";
 import { Tag } from "../../../ui/controls/Tag";
@@ -17,6 +18,8 @@ interface UsersInviteLineItemProps {
   item: UsersInviteLineItemFragment;
   /** Has been invited with others. */
   forceInvited?: boolean;
+  /** While others are being invited: they may be among them. */
+  disabled?: boolean;
   onInvite: () => void;
   refetchUsersToInvite: () => void;
   type?: UsersInviteKind;
@@ -30,6 +33,7 @@ const texts = {
 export const UsersInviteLineItem = ({
   item,
   forceInvited = false,
+  disabled = false,
   onInvite,
   refetchUsersToInvite,
   type = "INVITATION",
@@ -82,7 +86,8 @@ export const UsersInviteLineItem = ({
           color="neutral"
           size="small"
           loading={sending}
-          onClick={() => void attempt(invite)}
+          disabled={disabled}
+          onClick={() => void attempt(() => asOwnChange(invite()))}
         >
           {t(texts[type].button)}
         </Button>

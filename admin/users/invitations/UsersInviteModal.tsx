@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { showApiError } from "../../../core/errors/showApiError";
+import { ownChangesEnded } from "../../../core/graphql/ownChanges";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
@@ -10,6 +11,7 @@ import { Tabs } from "../../../ui/navigation/Tabs";
 import { Text } from "../../../ui/text/Text";
 import { InviteList } from "./InviteList";
 import type { UsersInviteKind } from "./inviteVariables";
+import { mailedSince } from "./mailedSince";
 import { useInviteList } from "./useInviteList";
 import { useInviteMany } from "./useInviteMany";
 
@@ -46,16 +48,18 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
     setSending(true);
     try {
       if (search) {
-        const ids = (await list.collect())
-          .map(({ node }) => node.user.id)
-          .filter((id) => !reachedUserIds[kind].includes(id));
+        // Who is just being invited alone has their mail by then.
+        await ownChangesEnded();
+        const isMailed = mailedSince(list.edges);
+        const people = (await list.collect()).filter(({ node }) => !isInvited(node.user.id));
         // Pressed again: nobody gets a second mail.
-        if (!ids.length) return;
-        await inviteSome(ids);
+        if (!people.length) return;
+        const left = people.filter((one) => !isMailed(one));
+        if (left.length) await inviteSome(left.map(({ node }) => node.user.id));
+        const ids = people.map(({ node }) => node.user.id);
         setReachedUserIds((reached) => ({ ...reached, [kind]: [...reached[kind], ...ids] }));
       } else {
-        await list.ensureNobodyNew();
-        await inviteCompany(kind);
+        await inviteCompany(kind, await list.ensureNobodyNew());
         setDone((before) => ({ ...before, [kind]: true }));
       }
       if (kind === "INVITATION") showLeft();
@@ -107,6 +111,7 @@ export const UsersInviteModal = ({ refetchUsersToInvite }: UsersInviteModalProps
         kind={kind}
         isSearched={Boolean(search)}
         isInvited={isInvited}
+        disabled={sending}
         refetchUsersToInvite={showLeft}
       />
       <Text type="caption" className="text-neutral-medium">

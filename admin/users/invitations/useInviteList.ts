@@ -59,8 +59,9 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
 
   const keep = () => setComplete({ asked, edges });
 
-  const [left, setLeft] = useState<{ of: typeof list; count: number }>();
-  const totalCount = (left?.of === list ? left?.count : list?.totalCount) ?? 0;
+  const [counted, setCounted] = useState<{ asked: string; of: typeof list; left?: number }>();
+  if (counted?.of !== list) setCounted({ asked, of: list });
+  const totalCount = counted?.left ?? list?.totalCount ?? 0;
   /** Reads how many are left, while those who were invited stay in sight. */
   const recount = async () => {
     const { data: now } = await client.query({
@@ -69,13 +70,14 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
       fetchPolicy: "no-cache",
     });
     const count = now?.company?.membershipsPagination.totalCount;
-    if (count !== undefined) setLeft({ of: list, count });
+    if (count !== undefined)
+      setCounted((before) => (before?.asked === asked ? { ...before, left: count } : before));
   };
 
   /** Mails to the whole company reach whoever there is by now: nobody may have been added since. */
-  const ensureNobodyNew = async () => {
-    if (!list) return;
-    await ensureAsShown({
+  const ensureNobodyNew = async (): Promise<readonly Edge[]> => {
+    if (!list) return [];
+    const now = await ensureAsShown({
       id: companyId,
       shown: { ...list, totalCount },
       read: async () => (await refetch()).data?.company?.membershipsPagination,
@@ -86,6 +88,7 @@ export const useInviteList = (companyId: string, kind: UsersInviteKind, search: 
       text: t("changed"),
       show: (stored) => show(stored.edges),
     });
+    return now?.edges ?? [];
   };
 
   return {

@@ -1,10 +1,13 @@
+import { useRef } from "react";
 import {
   useFilteredUsersInvitationCreateMutation,
   useFilteredUsersInvitationSendMutation,
   useInvitationCreateCompanyMutation,
   useInvitationSendCompanyMutation,
+  type UsersInviteLineItemFragment,
 } from "./Invitations.generated";
 import type { UsersInviteKind } from "./inviteVariables";
+import { mailedSince } from "./mailedSince";
 
 /** Invitations to many at once: they are made first, then sent. */
 export const useInviteMany = (companyId: string) => {
@@ -12,6 +15,8 @@ export const useInviteMany = (companyId: string) => {
   const [sendSome] = useFilteredUsersInvitationSendMutation();
   const [createAll] = useInvitationCreateCompanyMutation();
   const [sendAll] = useInvitationSendCompanyMutation();
+  /** The first people of the company, as they were before its last reminder. */
+  const reminded = useRef<readonly UsersInviteLineItemFragment[]>([]);
 
   return {
     inviteSome: async (userIds: string[]) => {
@@ -20,10 +25,20 @@ export const useInviteMany = (companyId: string) => {
       if (!invitations) throw new Error("The invitations were not made");
       await sendSome({ variables: { invitationIds: invitations.map(({ id }) => id) } });
     },
-    inviteCompany: async (kind: UsersInviteKind) => {
-      const isFirst = kind === "INVITATION";
-      if (isFirst) await createAll({ variables: { companyId } });
-      await sendAll({ variables: { companyId, input: isFirst ? { onlyNew: true } : {} } });
+    inviteCompany: async (
+      kind: UsersInviteKind,
+      listed: readonly UsersInviteLineItemFragment[],
+    ) => {
+      if (kind === "INVITATION") {
+        await createAll({ variables: { companyId } });
+        await sendAll({ variables: { companyId, input: { onlyNew: true } } });
+        return;
+      }
+      // Pressed again after a lost answer: all have their mail, not only one whom somebody reminded.
+      const areMailed = listed.map(mailedSince(reminded.current));
+      if (areMailed.includes(true) && !areMailed.includes(false)) return;
+      reminded.current = listed;
+      await sendAll({ variables: { companyId, input: {} } });
     },
   };
 };
