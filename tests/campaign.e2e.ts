@@ -118,7 +118,7 @@ test("whoever opens the cart before the article has arrived sees it come", async
     await badgeOf(page).click();
     await page.getByRole("heading", { name: "Your cart is empty..." }).waitFor();
     letGo();
-    await page.getByRole("combobox", { name: /^Quantity/ }).waitFor();
+    await expect.poll(() => page.getByRole("combobox", { name: /^Quantity/ }).count()).toBe(1);
   }));
 
 test("after the cart was ordered on another device, an article goes into the next one", async () =>
