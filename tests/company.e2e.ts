@@ -125,6 +125,20 @@ test("contacts are added, changed, put in order and deleted", async () => {
       await page.getByText("Please enter a valid phone number").waitFor();
       await expectAccessible(page);
       await page.getByLabel("Phone").fill("");
+      const upload = await holdAnswer(page, "AttachmentPictureCreate");
+      const chooser = page.waitForEvent("filechooser");
+      await page.getByRole("dialog").getByRole("button", { name: "Choose a picture" }).click(press);
+      await (
+        await chooser
+      ).setFiles({
+        name: "ana.png",
+        mimeType: "image/png",
+        buffer: Buffer.from(await drawPng(page, 40, 40), "base64"),
+      });
+      await upload.done;
+      // Without the photo, nobody may save.
+      expect(await save.isEnabled()).toBe(false);
+      upload.letGo();
       await control({ fail: { operation: "AdminContactActionCreate", network: true } });
       await save.click(press);
       await page.getByText("An error occurred while adding the contact").waitFor();

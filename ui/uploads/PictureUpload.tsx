@@ -13,13 +13,20 @@ interface PictureUploadProps {
   type: FileType;
   /** What follows may fail as the upload does: it is told, and can be tried again, in the same way. */
   onSuccess: (picture: UploadedPicture) => unknown;
+  onUploadingChange?: (isUploading: boolean) => void;
   className?: string;
   /** What a click replaces: in practice a person's avatar. */
   children: ReactNode;
 }
 
 /** A picture that a click replaces with one from the person's own. */
-export const PictureUpload = ({ type, onSuccess, className, children }: PictureUploadProps) => {
+export const PictureUpload = ({
+  type,
+  onSuccess,
+  onUploadingChange,
+  className,
+  children,
+}: PictureUploadProps) => {
   const { t } = useTranslation(["common", "errors"]);
   const input = useRef<HTMLInputElement>(null);
   const upload = useAttachmentCreate({ type, isPictureUpload: true });
@@ -29,6 +36,7 @@ export const PictureUpload = ({ type, onSuccess, className, children }: PictureU
 
   const handleFile = async (file: File) => {
     setProgress(0);
+    onUploadingChange?.(true);
     try {
       await onSuccess(await upload(file, { onProgress: setProgress }));
     } catch (error) {
@@ -38,6 +46,7 @@ export const PictureUpload = ({ type, onSuccess, className, children }: PictureU
       });
     }
     setProgress(undefined);
+    onUploadingChange?.(false);
   };
 
   return (

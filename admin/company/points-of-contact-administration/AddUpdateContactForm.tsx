@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Form } from "../../../ui/forms/Form";
@@ -40,6 +41,7 @@ export const AddUpdateContactForm = ({
     validationSchema: contactFormSchema(t),
     defaultValues,
   });
+  const [isUploading, setIsUploading] = useState(false);
   const closeSaved = useCloseSaved(form, onClose);
   const correct = useCorrection(form, read);
   const save = async (values: ContactValues, changed: Partial<ContactValues>) => {
@@ -53,7 +55,7 @@ export const AddUpdateContactForm = ({
       onValid={(values, changed) => closeSaved(() => save(values, changed))}
       className="flex flex-col gap-4"
     >
-      <ContactPictureField />
+      <ContactPictureField onUploadingChange={setIsUploading} />
       <div className="grid items-start gap-4 md:grid-cols-2">
         <FormField name="firstName" label={t("fields.firstName.label")} required>
           <TextField autoComplete="off" />
@@ -73,7 +75,7 @@ export const AddUpdateContactForm = ({
       </FormField>
       <div className="mt-2 grid grid-cols-2 gap-4">
         <CancelButton onClick={onClose}>{t("cancel")}</CancelButton>
-        <SubmitButton>{t("submit")}</SubmitButton>
+        <SubmitButton loading={isUploading}>{t("submit")}</SubmitButton>
       </div>
     </Form>
   );

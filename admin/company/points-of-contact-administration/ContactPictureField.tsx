@@ -6,8 +6,12 @@ import { Text } from "../../../ui/text/Text";
 import { PictureUpload } from "../../../ui/uploads/PictureUpload";
 import type { ContactValues } from "./contactFormSchema";
 
+interface ContactPictureFieldProps {
+  onUploadingChange: (isUploading: boolean) => void;
+}
+
 /** The contact's photo, or the initials as they are typed. */
-export const ContactPictureField = () => {
+export const ContactPictureField = ({ onUploadingChange }: ContactPictureFieldProps) => {
   const { t } = useTranslation("adminCompany", {
     keyPrefix: "components.AddUpdateContactForm.fields.picture",
   });
@@ -18,7 +22,11 @@ export const ContactPictureField = () => {
   return (
     <div className="flex flex-col items-center gap-4 rounded-xl border border-dashed border-neutral-light p-4 text-center">
       <div className="relative">
-        <PictureUpload type="POINT_OF_CONTACT_PICTURE" onSuccess={field.onChange}>
+        <PictureUpload
+          type="POINT_OF_CONTACT_PICTURE"
+          onSuccess={field.onChange}
+          onUploadingChange={onUploadingChange}
+        >
           <Avatar
             editable
             imgUrl={field.value?.file.url}
