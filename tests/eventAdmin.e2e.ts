@@ -167,3 +167,18 @@ test("who renames an event leaves its limit and what it asks of guests to whom s
     },
     await signedInAs("admin"),
   ));
+
+test("a link counts though its address was only typed when the event is saved", async () =>
+  visit(
+    event("theatre").replace("gathering", "gathering/update") + "/informations",
+    async (page) => {
+      const text = page.getByRole("textbox", { name: "Description" });
+      await text.fill("Programme");
+      await text.press("ControlOrMeta+a");
+      await page.getByRole("button", { name: "Add a link" }).click();
+      await page.locator(".ql-tooltip input").fill("demo.example/a");
+      await button(page, "Save changes").click();
+      await page.getByRole("link", { name: "Programme" }).waitFor();
+    },
+    await signedInAs("admin"),
+  ));

@@ -59,8 +59,12 @@ const DeltaEditor = ({
   }, []);
 
   useLayoutEffect(() => {
+    const current = engine.current;
     // While the person writes, the value only repeats what the engine holds.
-    if (value && !engine.current?.hasFocus()) engine.current?.setContents(value.ops, "silent");
+    if (!value || !current || current.hasFocus()) return;
+    // Written anew, the text would forget where it is being clicked.
+    if (JSON.stringify(value.ops) !== JSON.stringify(current.getContents().ops))
+      current.setContents(value.ops, "silent");
   }, [value]);
 
   useEffect(() => {

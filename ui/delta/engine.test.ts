@@ -66,6 +66,18 @@ test("a pasted table keeps a line for each row, its headings included", () => {
   expect(engine.getText()).toBe("Prices\nBy age\nAge | Price\nChild | 5 €\n");
 });
 
+test("points of Word that are pasted with a table stay a list", () => {
+  const engine = start();
+  engine.clipboard.dangerouslyPasteHTML(`<html xmlns:w="urn:schemas-microsoft-com:office:word">
+    <p style="mso-list:l0 level1 lfo1"><![if !supportLists]>·<![endif]>Bring a coat</p>
+    <table><tr><td>Child</td><td>5 €</td></tr></table></html>`);
+  expect(engine.getContents().ops).toEqual([
+    { insert: "Bring a coat" },
+    { insert: "\n", attributes: { list: "bullet" } },
+    { insert: "Child | 5 €\n" },
+  ]);
+});
+
 test.each([false, true])("Tab leaves the text, also from a list; with Shift: %s", (shiftKey) => {
   const engine = start();
   engine.setContents([{ insert: "Programme" }, { insert: "\n", attributes: { list: "bullet" } }]);

@@ -2,6 +2,8 @@ import Quill, { Link } from "quill-next";
 import { withScheme } from "../../core/links/withScheme";
 import { youtubeFrame } from "../../core/links/youtubeFrame";
 import { linesFromTables } from "../wysiwyg/linesFromTables";
+import { listsFromWord } from "../wysiwyg/listsFromWord";
+import { takeLeftAddress } from "./takeLeftAddress";
 
 const allowedAddress = /^(https?:\/\/|mailto:|tel:)./i;
 
@@ -49,10 +51,11 @@ export const createDeltaEngine = (element: HTMLElement, placeholder: string) => 
   });
   // Tab leads on to the next field, as everywhere; the toolbar indents.
   delete engine.keyboard.bindings["Tab"];
+  takeLeftAddress(engine);
   const { clipboard } = engine;
   const convert = clipboard.convert.bind(clipboard);
   clipboard.convert = ({ html = "", text = "" }, marks) =>
-    convert({ html: linesFromTables(html), text }, marks);
+    convert({ html: linesFromTables(listsFromWord(html)), text }, marks);
   return engine;
 };
 
