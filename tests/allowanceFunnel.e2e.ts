@@ -49,6 +49,13 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
       await page.getByText("Please detail the expenses").waitFor();
       await page.getByRole("button", { name: "Cinema and shows" }).click();
       await page.getByRole("button", { name: "Concerts and festivals" }).click();
+      // Nobody funds all the concerts who has typed the name of one.
+      const campaign = page.getByRole("combobox", { name: "Campaigns" });
+      await campaign.fill("Jazz");
+      await campaign.press("Tab");
+      await next(page);
+      await page.getByText("Choose a campaign from the list").waitFor();
+      await campaign.press("Escape");
       await choose(page, "radio", "Partial refund (%)");
       await page.getByLabel("Percentage refunded").fill("101");
       await page.getByText("The percentage reimbursed must be between 1 and 100.").waitFor();

@@ -27,6 +27,7 @@ const loadPage = async (search: string, loaded: readonly unknown[]) => {
 const Selects = () => {
   const [city, setCity] = useState<SelectOption | null>(options[1]!);
   const [people, setPeople] = useState<SelectOption[]>([{ value: "Ada", label: "Ada Lovelace" }]);
+  const [text, setText] = useState("");
   const common = { value: city, onChange: setCity, className: "md:max-w-xs" };
   return (
     <>
@@ -51,6 +52,8 @@ const Selects = () => {
           loadMore={loadPage}
           value={people}
           onChange={setPeople}
+          text={text}
+          onTextChange={setText}
           className="md:max-w-sm"
         />
       </Specimen>

@@ -1,16 +1,17 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useTranslation } from "react-i18next";
 import type { CampaignPaginationArgsFilter } from "../../../core/graphql/types.generated";
+import type { BoundProps } from "../../../ui/forms/binding";
 import { MultiSelect } from "../../../ui/forms/inputs/select/MultiSelect";
 import { CampaignsAsyncSelectDocument } from "./CampaignsAsyncSelect.generated";
 import { toCampaignOption, type CampaignOption } from "./toCampaignOption";
 
-interface CampaignsAsyncSelectProps {
+interface CampaignsAsyncSelectProps extends Partial<BoundProps> {
   filter: Omit<CampaignPaginationArgsFilter, "name">;
-  value: readonly CampaignOption[];
-  onChange: (campaigns: CampaignOption[]) => void;
-  "aria-labelledby"?: string;
-  className?: string;
+  value?: readonly CampaignOption[];
+  onChange?: (campaigns: CampaignOption[]) => void;
+  text: string;
+  onTextChange: (text: string) => void;
 }
 
 const pageSize = 10;
@@ -41,3 +42,4 @@ export const CampaignsAsyncSelect = ({ filter, ...props }: CampaignsAsyncSelectP
     />
   );
 };
+CampaignsAsyncSelect.bindsValue = true as const;

@@ -1,8 +1,9 @@
-import { useId, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
+import { FormField } from "../../../ui/forms/FormField";
 import { Text } from "../../../ui/text/Text";
 import { Translation } from "../../../ui/text/Translation";
 import { CampaignsAsyncSelect } from "../category-pickers/CampaignsAsyncSelect";
@@ -14,16 +15,8 @@ import { StepCard } from "../funnel-frame/StepCard";
 import { useSubventionFunnelState } from "../funnel-state/subventionFunnelStateContext";
 import type { SubventionTargetValues } from "./subventionTargetSchema";
 
-const Label = ({
-  id,
-  children,
-  optional,
-}: {
-  id?: string;
-  children: ReactNode;
-  optional: string;
-}) => (
-  <Text bold id={id}>
+const Label = ({ children, optional }: { children: ReactNode; optional: string }) => (
+  <Text bold>
     {children} <span className="font-normal text-neutral-medium">{optional}</span>
   </Text>
 );
@@ -33,14 +26,13 @@ const changed = { shouldDirty: true };
 /** On what an allowance can be spent in the shop. Without a choice, on everything. */
 export const InAppTarget = () => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionTargetStep" });
-  const campaignsId = useId();
   const {
     state: { subvention },
   } = useSubventionFunnelState();
-  const { control, setValue } = useFormContext<SubventionTargetValues>();
-  const [categoryId, subCategoriesIds, campaigns] = useWatch({
+  const { control, setValue, trigger } = useFormContext<SubventionTargetValues>();
+  const [categoryId, subCategoriesIds, campaigns, campaignText] = useWatch({
     control,
-    name: ["categoryId", "subCategoriesIds", "campaigns"],
+    name: ["categoryId", "subCategoriesIds", "campaigns", "campaignText"],
   });
   const schema = subvention?.subventionSchema;
   // A scheme without categories sets no limit.
@@ -65,6 +57,11 @@ export const InAppTarget = () => {
         : [id, ...subCategoriesIds],
       changed,
     );
+  };
+
+  const typeCampaign = (text: string) => {
+    setValue("campaignText", text, changed);
+    if (!text) void trigger("campaigns");
   };
 
   return (
@@ -97,14 +94,19 @@ export const InAppTarget = () => {
       )}
       {categoryId && (
         <div className="flex flex-col gap-4 border-t border-neutral-lighter pt-6">
-          <Label id={campaignsId} optional={t("campaign.optional")}>
-            {t("campaign.label")}
-          </Label>
-          <div className="md:w-1/2">
+          <FormField
+            name="campaigns"
+            label={
+              <>
+                {t("campaign.label")}{" "}
+                <span className="font-normal text-neutral-medium">{t("campaign.optional")}</span>
+              </>
+            }
+            className="md:w-1/2"
+          >
             <CampaignsAsyncSelect
-              aria-labelledby={campaignsId}
-              value={campaigns}
-              onChange={(chosen) => setValue("campaigns", chosen, changed)}
+              text={campaignText}
+              onTextChange={typeCampaign}
               filter={{
                 ...(subventionSchemaId && { subventionSchemaId }),
                 offers: {
@@ -120,7 +122,7 @@ export const InAppTarget = () => {
                 },
               }}
             />
-          </div>
+          </FormField>
           {campaigns.length > 0 && (
             <div className="flex flex-wrap gap-3">
               {campaigns.map(({ value, label, brand }) => (

@@ -20,7 +20,7 @@ import { targetInput } from "./targetInput";
 interface SubventionTargetStepProps {
   onBack: () => void;
   onSuccess: (subvention: SubventionFragment) => void;
-  defaultValues: Omit<SubventionTargetValues, "hasRefund">;
+  defaultValues: Omit<SubventionTargetValues, "campaignText" | "hasRefund">;
 }
 
 const formId = "subvention-target-step";
@@ -42,7 +42,7 @@ export const SubventionTargetStep = ({
   const form = useSchemaForm<SubventionTargetValues>({
     validationSchema: subventionTargetSchema,
     mode: "onChange",
-    defaultValues: { ...defaultValues, hasRefund },
+    defaultValues: { ...defaultValues, campaignText: "", hasRefund },
   });
   const { isSubmitting } = useFormState({ control: form.control });
   useTrackStepView("a_benefits_categories-step_view", {

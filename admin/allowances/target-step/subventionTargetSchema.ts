@@ -9,6 +9,8 @@ export interface SubventionTargetValues {
   categoryId: string;
   subCategoriesIds: string[];
   campaigns: CampaignOption[];
+  /** The name of an offer that isn't chosen yet. */
+  campaignText: string;
   detail: string;
   reimbursementPolicy: string;
   refundType?: RefundType | undefined;
@@ -28,6 +30,7 @@ export const subventionTargetSchema: z.ZodMiniType<SubventionTargetValues, Subve
       categoryId: z.string(),
       subCategoriesIds: z.array(z.string()),
       campaigns: z.array(z.custom<CampaignOption>()),
+      campaignText: z.string(),
       detail: z.string(),
       reimbursementPolicy: z.string(),
       refundType: z.optional(z.enum(["full", "partial"])),
@@ -40,6 +43,11 @@ export const subventionTargetSchema: z.ZodMiniType<SubventionTargetValues, Subve
       canChooseCustomReimbursementPercentOfAmount: z.optional(z.boolean()),
     })
     .check(
+      // Without it, the whole category would be paid for.
+      z.refine(({ categoryId, campaignText }) => !categoryId || !campaignText.trim(), {
+        path: ["campaigns"],
+        ...text("campaign.unfinished"),
+      }),
       z.refine(({ hasRefund, detail }) => !hasRefund || detail.trim() !== "", {
         path: ["detail"],
         ...text("details.required"),

@@ -7,6 +7,7 @@ const values: SubventionTargetValues = {
   categoryId: "",
   subCategoriesIds: [],
   campaigns: [],
+  campaignText: "",
   detail: "Gym",
   reimbursementPolicy: "",
   refundType: "partial",
@@ -18,6 +19,9 @@ const values: SubventionTargetValues = {
 test.each<[Partial<SubventionTargetValues>, string[]]>([
   [{}, []],
   [{ detail: " " }, ["detail"]],
+  [{ categoryId: "sport", campaignText: "Decathlon" }, ["campaigns"]],
+  [{ categoryId: "sport", campaignText: " " }, []],
+  [{ campaignText: "Decathlon" }, []],
   [{ refundType: undefined }, ["refundType"]],
   [{ reimbursementPercentOfAmount: null }, ["reimbursementPercentOfAmount"]],
   [{ reimbursementPercentOfAmount: 0 }, ["reimbursementPercentOfAmount"]],

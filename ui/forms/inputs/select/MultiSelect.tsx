@@ -12,6 +12,9 @@ interface MultiSelectProps<Option extends SelectOption<unknown>> extends Omit<
 > {
   value?: readonly Option[];
   onChange?: (options: Option[]) => void;
+  /** What is typed. It stays when the field is left, until an option is chosen or Escape discards it. */
+  text: string;
+  onTextChange: (text: string) => void;
   /** What is chosen is shown elsewhere. */
   hidesChips?: boolean;
 }
@@ -20,19 +23,31 @@ interface MultiSelectProps<Option extends SelectOption<unknown>> extends Omit<
 export const MultiSelect = <Option extends SelectOption<unknown>>({
   value = [],
   onChange,
+  text,
+  onTextChange,
   placeholder,
   hidesChips = false,
   ...props
 }: MultiSelectProps<Option>) => {
   const t = useFormTexts();
-  const { root, ...search } = useSearch(props);
+  const { root, ...search } = useSearch({ ...props, text });
   return (
     <Base.Root<Option, true>
       {...root}
       multiple
       disabled={props.disabled ?? false}
       value={value}
-      onValueChange={(options) => onChange?.(options)}
+      inputValue={text}
+      onInputValueChange={(typed, details) => {
+        // The primitive also empties it when the menu closes.
+        if (details.reason !== "input-change") return;
+        onTextChange(typed);
+        root.onInputValueChange(typed, details);
+      }}
+      onValueChange={(options) => {
+        onTextChange("");
+        onChange?.(options);
+      }}
     >
       <SearchField
         {...props}
@@ -40,7 +55,10 @@ export const MultiSelect = <Option extends SelectOption<unknown>>({
         {...(placeholder && (hidesChips || !value.length) && { placeholder })}
       >
         {(input) => (
-          <Base.Chips className="select-chips">
+          <Base.Chips
+            className="select-chips"
+            onKeyDown={({ key }) => key === "Escape" && onTextChange("")}
+          >
             {(hidesChips ? [] : value).map((option) => (
               <Base.Chip
                 key={String(option.value)}

@@ -5,6 +5,8 @@ import { menuSettings, type SelectProps } from "./selectProps";
 import { usePagedOptions, type PagedOptions } from "./usePagedOptions";
 
 type SearchProps<Option extends SelectOption<unknown>> = PagedOptions<Option> & {
+  /** What the field holds when its menu opens, and isn't the name of an option. */
+  text?: string;
   /** False when the options are already those that match, as a server's answer. */
   filter?: boolean;
 } & Pick<
@@ -20,7 +22,7 @@ type SearchProps<Option extends SelectOption<unknown>> = PagedOptions<Option> & 
 
 /** The options of a search, its menu, and what the primitive needs to keep them up to date. */
 export const useSearch = <Option extends SelectOption<unknown>>(props: SearchProps<Option>) => {
-  const { options = [], loadMore, onInputChange, filter = !loadMore } = props;
+  const { options = [], loadMore, onInputChange, text: left = "", filter = !loadMore } = props;
   const paged = usePagedOptions(props);
   const [typed, setTyped] = useState("");
   const [isTyping, setIsTyping] = useState(false);
@@ -47,8 +49,8 @@ export const useSearch = <Option extends SelectOption<unknown>>(props: SearchPro
         ...props,
         onMenuOpen: () => {
           if (loadMore) {
-            setTyped("");
-            paged.search("");
+            setTyped(left);
+            paged.search(left);
           }
           props.onMenuOpen?.();
         },
