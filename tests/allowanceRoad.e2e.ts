@@ -86,8 +86,11 @@ test("€50 for sport: made for those with a child, validated, and seen by one o
       await page.getByText("The benefit has changed in the meantime.").waitFor();
       await recap.getByText("Amount per eligible user: €40").waitFor();
       await recap.getByRole("checkbox").check();
+      // The new name counts, though only typed.
+      await press(page, "Rename the benefit");
+      await recap.getByRole("textbox", { name: "Benefit name" }).fill("Sport for parents");
       await press(page, "Confirm creation");
-      await page.getByRole("heading", { name: "€50 for sport", level: 1 }).waitFor();
+      await page.getByRole("heading", { name: "Sport for parents", level: 1 }).waitFor();
       await page.waitForURL(/subventions\/detail/);
     },
     await signedInAs("admin"),
@@ -97,7 +100,7 @@ test("€50 for sport: made for those with a child, validated, and seen by one o
   await visit(
     "/advantages",
     async (page) => {
-      await page.getByRole("link", { name: /left €50 for sport/ }).click();
+      await page.getByRole("link", { name: /left Sport for parents/ }).click();
       await page.getByRole("dialog").getByText("€40", { exact: true }).first().waitFor();
     },
     { ...(await signedInAs("employee")), viewport: { width: 390, height: 844 } },

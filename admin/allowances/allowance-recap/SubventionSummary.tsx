@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormatMoney } from "../../../core/money/useFormatMoney";
 import { cn } from "../../../ui/cn";
@@ -14,7 +15,7 @@ import { SummaryCategoriesBrands } from "./SummaryCategoriesBrands";
 import { SummaryConfirmation } from "./SummaryConfirmation";
 import { SummaryFunnelType } from "./SummaryFunnelType";
 import { SummaryGrantees } from "./SummaryGrantees";
-import { SummaryName } from "./SummaryName";
+import { SummaryName, type SummaryNameHandle } from "./SummaryName";
 import { SummarySpendingModes } from "./SummarySpendingModes";
 
 export interface SubventionSummaryProps {
@@ -35,6 +36,7 @@ export const SubventionSummary = ({
   className,
 }: SubventionSummaryProps) => {
   const { t } = useTranslation("translation", { keyPrefix: "SubventionSummary" });
+  const name = useRef<SummaryNameHandle>(null);
   const formatMoney = useFormatMoney();
   const budget = useSubventionBudget({ subvention });
   const isFunded = budget.hasEnoughFundForNewSubvention;
@@ -42,7 +44,7 @@ export const SubventionSummary = ({
 
   return (
     <div className={cn("flex flex-col gap-5 p-4 md:p-8", className)}>
-      {subvention && <SummaryName subvention={subvention} />}
+      {subvention && <SummaryName ref={name} subvention={subvention} />}
       {currentStep < SubventionFunnelStep.CONFIRMED ? (
         <Text className="text-neutral-medium">{t("description")}</Text>
       ) : (
@@ -80,6 +82,7 @@ export const SubventionSummary = ({
         <SummaryConfirmation
           subvention={subvention}
           isFunded={isKnown && isFunded}
+          saveName={async () => name.current?.save()}
           onRefused={() => void budget.refetch().catch(() => {})}
           onClose={onClose}
           onSubventionValidated={onSubventionValidated}

@@ -24,6 +24,8 @@ import { useCurrentSubvention } from "../funnel-state/useCurrentSubvention";
 interface SummaryConfirmationProps {
   subvention: SubventionFragment;
   isFunded: boolean;
+  /** Takes a new name that is typed; gives nothing when that fails, and says why. */
+  saveName: () => Promise<string | undefined>;
   /** The wallet may hold less than was known. */
   onRefused: () => void;
   onClose?: (() => void) | undefined;
@@ -34,6 +36,7 @@ interface SummaryConfirmationProps {
 export const SummaryConfirmation = ({
   subvention,
   isFunded,
+  saveName,
   onRefused,
   onClose,
   onSubventionValidated,
@@ -62,9 +65,12 @@ export const SummaryConfirmation = ({
   const confirm = async () => {
     setIsSending(true);
     try {
+      const name = await saveName();
+      if (name === undefined) return undefined;
       const current = await ensureAsShown({
         id: subvention.id,
-        shown: subvention,
+        // One's own new name is nobody else's change.
+        shown: { ...subvention, name },
         read: async () => {
           const now = await readAgain();
           return isSubventionDraftOrConfirmed(now.state) ? now : undefined;
@@ -89,7 +95,11 @@ export const SummaryConfirmation = ({
     return undefined;
   };
 
-  const leave = () => {
+  const leave = async () => {
+    setIsSending(true);
+    const name = await saveName();
+    setIsSending(false);
+    if (name === undefined) return;
     onClose?.();
     track("a_benefits_benefit_saved", {
       ...benefitProperties(subvention),
@@ -121,7 +131,13 @@ export const SummaryConfirmation = ({
       >
         {t("confirmCta")}
       </Button>
-      <Button fluid variant="stroke" color="neutral" disabled={isSending} onClick={leave}>
+      <Button
+        fluid
+        variant="stroke"
+        color="neutral"
+        disabled={isSending}
+        onClick={() => void attempt(leave)}
+      >
         {t("exitCta")}
       </Button>
     </div>
