@@ -49,12 +49,14 @@ export const useNewsletterActions = (
     // What is typed from here on is what there is to lose.
     const takeSaved = holdValues(form);
     const id = await store(values, changed);
-    // The answer has brought what was changed here as it is stored.
+    // The answer has brought the texts that were changed here as they are stored. Among the people and
+    // articles there may be a colleague's now: sending shows those first.
+    const { cohort: _people, contents: _articles, ...texts } = changed;
     const stored =
       newsletterId &&
       client.readQuery({ query: AdminMailNewsletterIdRouteDocument, variables: { newsletterId } })
         ?.newsletter;
-    takeSaved(stored ? { ...values, ...onlyChanged(toValues(stored), changed) } : undefined);
+    takeSaved(stored ? { ...values, ...onlyChanged(toValues(stored), texts) } : undefined);
     return id;
   };
   const attempt = useAttempt();
@@ -105,7 +107,9 @@ export const useNewsletterActions = (
     const stored = await read(id);
     // That it was deleted meanwhile, sending tells.
     if (!stored) return false;
-    if (!isNews(id, showStored(stored))) return tellArchivedArticle(stored);
+    // Who was told of one change hears of the next one, too: for more or fewer people it is another e-mail.
+    const mail = `${id} ${stored.cohort?.userPagination.totalCount}`;
+    if (!isNews(mail, showStored(stored))) return tellArchivedArticle(stored);
     // Once sent, it takes the editor's place.
     await refetchedShown(client, ["AdminMailNewsletterIdRoute"]);
     if (!newsletterId) await showSaved(id);
