@@ -52,7 +52,7 @@ test("an administrator changes the company's name and look, which everybody sees
       );
       await page.getByLabel("Postal code").fill("69007");
       await save.click(press);
-      await page.getByText("Somebody else has changed meanwhile: Postal code.").waitFor();
+      await page.getByText("Changed meanwhile: Postal code.").waitFor();
       await save.click(press);
       await page.getByText("Your information has been successfully updated.").waitFor();
       const street = page.getByLabel("Head office address");
