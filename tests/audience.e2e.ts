@@ -65,6 +65,35 @@ test("an audience by criteria: what is counted is what is exported, and wrong bo
     await form.getByText('"lte": 600').waitFor();
   }));
 
+test("what is typed counts when the form is saved at once; a day that can't be read is refused", () =>
+  open(async (page) => {
+    const form = page.locator("form");
+    await form.getByRole("button", { name: "Targeting by criteria" }).click();
+    const issued = form.getByRole("button", { name: "School Certificate Issue Date" });
+    const after = page.getByRole("textbox", { name: "After the" });
+    const save = form.getByRole("button", { name: "Save" });
+    await issued.click();
+    await after.fill("01/2015");
+    await save.click();
+    await page.getByText("This value is not valid").waitFor();
+    await expect.poll(() => issued.evaluate((it) => it === document.activeElement)).toBe(true);
+    await page.keyboard.press("Enter");
+    expect(await after.inputValue()).toBe("01/2015");
+    await page.getByText("Please enter a valid date").waitFor();
+    await page.keyboard.press("Escape");
+    await page.getByText("This value is not valid").waitFor({ state: "hidden" });
+
+    const service = page.getByRole("textbox", { name: "Service" });
+    await form.getByRole("button", { name: "Service" }).click();
+    await service.fill("Nobody");
+    await page.keyboard.press("Escape");
+    await form.getByRole("button", { name: "Service" }).click();
+    await service.fill("Finance");
+    await save.click();
+    await form.getByText('"Finance"').waitFor();
+    expect(await form.locator("output").last().innerText()).not.toMatch(/Nobody|Invalid/);
+  }));
+
 test("what was chosen on something that is gone is told, and stays until it is taken back", () =>
   open(async (page) => {
     await page.getByText("1 person of this selection has left the company").waitFor();

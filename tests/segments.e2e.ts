@@ -94,6 +94,34 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
     { ...phone, ...(await signedInAs("admin")) },
   ));
 
+test("a criterion that can't be read refuses the segment, also once it is folded away", async () =>
+  visit(
+    "/admin/segments/create",
+    async (page) => {
+      const create = page.getByRole("button", { name: "Create", exact: true });
+      await page.getByLabel("Name of the segment").fill("Founders");
+      await page.getByRole("button", { name: "Targeting by criteria" }).click();
+      for (const [criterion, label, wrong, right] of [
+        ["Seniority", "Minimum duration", "10 years", "120"],
+        ["Arrival date", "Minimum date", "01/2015", "01/02/2015"],
+      ] as const) {
+        await page.getByRole("button", { name: "Add a criterion" }).click();
+        await page.getByRole("option", { name: criterion }).click();
+        const field = page.getByLabel(label);
+        await field.fill(wrong);
+        await page.getByRole("button", { name: criterion, exact: true }).click();
+        await field.waitFor({ state: "hidden" });
+        await create.click();
+        await expect.poll(() => field.evaluate((it) => it === document.activeElement)).toBe(true);
+        expect(await field.inputValue()).toBe(wrong);
+        await field.fill(right);
+      }
+      await create.click();
+      await page.getByRole("heading", { name: "Founders" }).waitFor();
+    },
+    await signedInAs("admin"),
+  ));
+
 test("what is typed during a slow save stays, and is saved next", async () =>
   visit(
     "/admin/segments",

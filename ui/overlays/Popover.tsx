@@ -13,7 +13,8 @@ type PopoverContentProps = Omit<ComponentProps<typeof Base.Popup>, "className"> 
   Pick<
     ComponentProps<typeof Base.Positioner>,
     "align" | "alignOffset" | "anchor" | "side" | "sideOffset"
-  > & {
+  > &
+  Pick<ComponentProps<typeof Base.Portal>, "keepMounted"> & {
     /** A tip that points at the trigger. */
     arrow?: boolean;
     className?: string;
@@ -26,11 +27,12 @@ export const PopoverContent = ({
   side = "bottom",
   sideOffset = 8,
   arrow = false,
+  keepMounted,
   className,
   children,
   ...props
 }: PopoverContentProps) => (
-  <Base.Portal>
+  <Base.Portal keepMounted={keepMounted}>
     <Base.Positioner
       align={align}
       alignOffset={alignOffset}

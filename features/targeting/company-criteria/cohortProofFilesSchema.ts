@@ -1,6 +1,7 @@
 import * as z from "zod/mini";
 import type { ProofFileFieldType } from "../../../core/graphql/types.generated";
 import type { ProofFileCriterion } from "../audience/cohortUserValue";
+import { momentSchema } from "../criterion-inputs/cohortCriteriaDateIntervalSchema";
 import { cohortCriteriaIntegerRangeSchema } from "../criterion-inputs/cohortCriteriaIntegerRangeSchema";
 import { isValid } from "../criterion-inputs/ruleErrors";
 
@@ -33,7 +34,10 @@ const rules: Record<ProofFileFieldType, [z.ZodMiniType, Expected]> = {
   CURRENCY: number,
   TEXT: free,
   TEXT_AREA: free,
-  DATE: [z.optional(z.nullable(z.object({ startsAt: text, endsAt: text }))), "date"],
+  DATE: [
+    z.optional(z.nullable(z.object({ startsAt: momentSchema, endsAt: momentSchema }))),
+    "date",
+  ],
   ENUM: [proofFileChoiceSchema, "object"],
 };
 

@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
+import { LoneNumberInput } from "../../../ui/forms/inputs/LoneNumberInput";
 import { useNullableCriteria } from "../user-segment-record/useNullableCriteria";
-import { AmountBound } from "./AmountBound";
 import type { CriteriaEditorProps } from "./criteriaEditorProps";
 import { NullRows } from "./NullRows";
 import { durationRange, numberRange } from "./rangeCriteria";
@@ -27,7 +27,7 @@ export const AmountRangeEditor = ({ group, ...props }: AmountRangeEditorProps) =
         range={nulls.value.innerValue ?? {}}
         onChange={setInnerValue}
         renderInput={({ bound: _, ...input }) => (
-          <AmountBound {...input} disabled={nulls.value.excludeNull} />
+          <LoneNumberInput {...input} disabled={nulls.value.excludeNull} />
         )}
       />
     </>

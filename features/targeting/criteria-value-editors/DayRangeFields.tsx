@@ -1,6 +1,5 @@
 import type { ComponentProps } from "react";
-import { isValidDate } from "../../../core/dates/dates";
-import { DatePicker } from "../../../ui/forms/inputs/dates/DatePicker";
+import { LoneDatePicker } from "../../../ui/forms/inputs/dates/LoneDatePicker";
 import { RangeFields } from "./RangeFields";
 
 interface DayRangeFieldsProps extends Omit<
@@ -19,11 +18,9 @@ export const DayRangeFields = ({ disabled, isBounded = true, ...props }: DayRang
       {...props}
       // A whole date needs more room than a phone has for two.
       className="gap-y-2 sm:grid-cols-2"
-      renderInput={({ bound, onChange, ...input }) => (
-        <DatePicker
+      renderInput={({ bound, ...input }) => (
+        <LoneDatePicker
           {...input}
-          // A half-typed day never changes who is meant.
-          onChange={(day) => (!day || isValidDate(day)) && onChange(day)}
           disabled={disabled}
           {...(bound === "min" ? { maxDate: max } : { minDate: min })}
         />

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { cn } from "../../../ui/cn";
 import { KitIcon } from "../../../ui/icons/KitIcon";
 import { Text } from "../../../ui/text/Text";
-import type { Range } from "./rangeCriteria";
+import { isBound, type Range } from "./rangeCriteria";
 
 type Bound = keyof Range<unknown>;
 
@@ -44,9 +44,9 @@ export const RangeFields = <Value extends Date | number>({
   const [wrong, setWrong] = useState<Bound[]>(isReversed(range) ? ["min", "max"] : []);
 
   const change = (bound: Bound, value: Value | null) => {
-    const next = { ...range, [bound]: value || undefined };
+    const next = { ...range, [bound]: isBound(value) ? value : undefined };
     setWrong(isReversed(next) ? [bound] : []);
-    onChange(next.min || next.max ? next : undefined);
+    onChange(isBound(next.min) || isBound(next.max) ? next : undefined);
   };
 
   return (

@@ -6,6 +6,10 @@ export interface Range<Value> {
   max?: Value | undefined;
 }
 
+/** 0 bounds nothing. NaN stands for a text that is no number: it is held, and the form refused. */
+export const isBound = <Value>(value: Value | null | undefined): value is Value =>
+  Boolean(value) || Number.isNaN(value);
+
 interface Operators {
   atLeast: string;
   atMost: string;
@@ -21,9 +25,9 @@ const readRange = <Value>(
 };
 
 const writeRange = <Value>({ min, max }: Range<Value>, { atLeast, atMost }: Operators) => {
-  if (min && max) return { operator: "BETWEEN", value: [min, max] };
-  if (min) return { operator: atLeast, value: [min] };
-  return max ? { operator: atMost, value: [max] } : undefined;
+  if (isBound(min) && isBound(max)) return { operator: "BETWEEN", value: [min, max] };
+  if (isBound(min)) return { operator: atLeast, value: [min] };
+  return isBound(max) ? { operator: atMost, value: [max] } : undefined;
 };
 
 const amounts = { atLeast: "GREATER_THAN_OR_EQUAL", atMost: "LESS_THAN_OR_EQUAL" };

@@ -47,11 +47,14 @@ export const CohortCriteriaPopover = ({
 }: CohortCriteriaPopoverProps) => {
   const { t } = useTranslation("cohort");
   const [isOpen, setIsOpen] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
+  if (isOpen && !wasOpened) setWasOpened(true);
   const popup = useRef<HTMLDivElement>(null);
   return (
     <Popover open={isOpen} onOpenChange={setIsOpen}>
       <PopoverTrigger
         disabled={disabled}
+        data-wrong={isErrored || undefined}
         className={cn(
           "flex min-h-14 w-full min-w-0 items-center gap-2 rounded-lg border px-3.5 py-2 @md:min-h-16 text-left transition",
           look(isErrored, !disabled && (isFilled || isOpen)),
@@ -83,6 +86,8 @@ export const CohortCriteriaPopover = ({
       </PopoverTrigger>
       <PopoverContent
         ref={popup}
+        // What is wrong stands there as it was typed when the card is opened again.
+        keepMounted={isErrored && wasOpened}
         align="start"
         aria-label={label}
         className={cn("w-(--anchor-width) min-w-80 p-0", popOverClassName)}

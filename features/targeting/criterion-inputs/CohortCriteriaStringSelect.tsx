@@ -21,7 +21,7 @@ interface CohortCriteriaStringSelectProps {
   "aria-label": string;
 }
 
-/** Texts that a person types one by one. */
+/** Texts that a person types one by one. One that still stands in the field when it is left counts too. */
 export const CohortCriteriaStringSelect = ({
   value,
   onChange,
@@ -50,10 +50,13 @@ export const CohortCriteriaStringSelect = ({
           value={text}
           onChange={({ target }) => setText(target.value)}
           onKeyDown={(event) => {
+            if (event.key === "Escape") setText("");
             if (event.key !== "Enter") return;
             event.preventDefault();
             add();
           }}
+          // Whoever looks something up in another window hasn't left the field.
+          onBlur={({ target }) => target !== document.activeElement && add()}
         />
         <IconButton
           icon="CheckOutline"

@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { isValidDate } from "../../../core/dates/dates";
 import type { NumberRange } from "../audience/cohortUserValue";
 
 export interface CriterionItem<Value extends string = string> {
@@ -37,9 +38,11 @@ export const useCriteriaDescription = () => {
       startsAt,
       endsAt,
     }: DateInterval): string | undefined => {
-      if (startsAt && endsAt) return t("dateInterval.range", { startsAt, endsAt });
-      if (startsAt) return t("dateInterval.startsAt", { startsAt });
-      return endsAt ? t("dateInterval.endsAt", { endsAt }) : undefined;
+      const hasStart = isValidDate(startsAt);
+      const hasEnd = isValidDate(endsAt);
+      if (hasStart && hasEnd) return t("dateInterval.range", { startsAt, endsAt });
+      if (hasStart) return t("dateInterval.startsAt", { startsAt });
+      return hasEnd ? t("dateInterval.endsAt", { endsAt }) : undefined;
     },
   };
 };

@@ -16,16 +16,28 @@ const filtersSchema = (options: AllCriteriaOptions) =>
     Object.fromEntries(criterionNames.map((name) => [name, schemaOf(name, options[name])])),
   ) as z.ZodMiniType<CohortUserFilters, CohortUserFilters>;
 
+const others = {
+  unknown: z.optional(z.nullable(z.array(z.custom<UnknownCondition>()))),
+  userIds: textListSchema,
+  isExclusionMode: z.optional(z.nullable(z.boolean())),
+  companyId: z.optional(z.nullable(z.string())),
+  additionalFilters: z.optional(z.nullable(z.custom<UsersArgsFilter>())),
+};
+
 /** An audience may be empty: the warning beneath the editor says so. */
 export const cohortUserSchema = (
   options: CohortCriteriaOptions = {},
 ): z.ZodMiniType<CohortUserValue, CohortUserValue> =>
-  z.object({
-    mode: z.enum(["ALL", "FILTER", "SELECT"]),
-    filters: z.optional(z.nullable(filtersSchema(options))),
-    unknown: z.optional(z.nullable(z.array(z.custom<UnknownCondition>()))),
-    userIds: textListSchema,
-    isExclusionMode: z.optional(z.nullable(z.boolean())),
-    companyId: z.optional(z.nullable(z.string())),
-    additionalFilters: z.optional(z.nullable(z.custom<UsersArgsFilter>())),
-  });
+  z.discriminatedUnion("mode", [
+    z.object({
+      ...others,
+      mode: z.literal("FILTER"),
+      filters: z.optional(z.nullable(filtersSchema(options))),
+    }),
+    // Criteria that are out of sight wait as they are, right or wrong.
+    z.object({
+      ...others,
+      mode: z.enum(["ALL", "SELECT"]),
+      filters: z.optional(z.nullable(z.custom<CohortUserFilters>())),
+    }),
+  ]);

@@ -1,4 +1,4 @@
-import { Suspense, useState } from "react";
+import { Suspense, useState, type Ref } from "react";
 import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
@@ -9,6 +9,7 @@ import { Loader } from "../../../ui/controls/Loader";
 import { ToggleGroup } from "../../../ui/controls/ToggleGroup";
 import { QueryError } from "../../../ui/feedback/QueryError";
 import { Text } from "../../../ui/text/Text";
+import { readableCriteria } from "../user-segment-record/readableCriteria";
 import type { UserSegmentAndCriteria } from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
 import { useUserSegmentBuilderCompanyCriteriasQuery } from "./UserSegmentBuilder.generated";
@@ -16,13 +17,15 @@ import { useUserSegmentBuilderCompanyCriteriasQuery } from "./UserSegmentBuilder
 interface UserSegmentBuilderProps {
   value: UserSegmentSelectionValue;
   onChange: (value: UserSegmentSelectionValue) => void;
+  /** Takes the focus when a criterion can't be read. */
+  criteriaRef: Ref<Pick<HTMLElement, "focus">>;
 }
 
 const UserSegmentCriteriaList = patientLazy(() => import("./UserSegmentCriteriaList"));
 const noCriteria: UserSegmentAndCriteria = { type: "and", criterias: [] };
 
 /** Chooses how a segment finds its people and, by criteria, which these are. */
-export const UserSegmentBuilder = ({ value, onChange }: UserSegmentBuilderProps) => {
+export const UserSegmentBuilder = ({ value, onChange, criteriaRef }: UserSegmentBuilderProps) => {
   const { t } = useTranslation("userSegment", { keyPrefix: "userSegmentBuilder" });
   const company = useSelectedCompany();
   const { data, loading, error, refetch } = useUserSegmentBuilderCompanyCriteriasQuery({
@@ -50,13 +53,21 @@ export const UserSegmentBuilder = ({ value, onChange }: UserSegmentBuilderProps)
           { value: UserSegmentSelectionType.Manual, label: t("modes.manual") },
         ]}
         value={selectionType}
-        onChange={(type) => onChange({ ...value, selectionType: type as UserSegmentSelectionType })}
+        onChange={(type) =>
+          onChange({
+            ...value,
+            selectionType: type as UserSegmentSelectionType,
+            // What can't be read would be refused out of sight.
+            criteria: criteria && readableCriteria(criteria),
+          })
+        }
       />
       {selectionType === "CRITERIA" && (
         <Suspense fallback={<Loader size="medium" className="mx-auto mt-6 mb-2" />}>
           <Divider top={4} bottom={4} />
           <UserSegmentCriteriaList
             key={known.version}
+            ref={criteriaRef}
             value={criteria ?? noCriteria}
             criteriaDefinitions={data?.company?.criteriaDefinitions ?? []}
             onChange={(root) => {

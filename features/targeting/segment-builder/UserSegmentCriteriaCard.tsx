@@ -6,6 +6,7 @@ import { Text } from "../../../ui/text/Text";
 import type { CriteriaEditorProps } from "../criteria-value-editors/criteriaEditorProps";
 import { UserSegmentCriteriaEditor } from "../criteria-value-editors/UserSegmentCriteriaEditor";
 import { criteriaToText } from "../user-segment-record/criteriaToText";
+import { isReadable } from "../user-segment-record/readableCriteria";
 
 interface UserSegmentCriteriaCardProps extends Pick<CriteriaEditorProps, "value" | "onChange"> {
   criteriaDefinition: CriteriaEditorProps["criteria"];
@@ -38,7 +39,7 @@ export const UserSegmentCriteriaCard = ({
             subClassName="flex min-w-0 flex-1 flex-wrap items-baseline gap-x-2"
           >
             <span>{label}</span>
-            {value && (
+            {value && isReadable(value) && (
               <Text
                 as="span"
                 type="caption"
@@ -57,7 +58,7 @@ export const UserSegmentCriteriaCard = ({
           onClick={onReset}
         />
       </div>
-      <Accordion.Content>
+      <Accordion.Content keepMounted={!isReadable(value)}>
         <div className="px-2 pt-1 pb-2">
           <UserSegmentCriteriaEditor
             criteria={criteriaDefinition}

@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from "react";
+import { flushSync } from "react-dom";
 import { Accordion } from "../../../ui/controls/Accordion";
 import type {
   UserSegmentBaseCriteria,
   UserSegmentAndCriteria,
 } from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentCriteriaDefinitionFragment } from "../user-segment-record/UserSegmentRecord.generated";
+import { isReadable } from "../user-segment-record/readableCriteria";
 import { AddCriteria } from "./AddCriteria";
 import {
   joinSegmentCriteria,
@@ -18,12 +20,14 @@ interface UserSegmentCriteriaListProps {
   value: UserSegmentAndCriteria;
   criteriaDefinitions: readonly UserSegmentCriteriaDefinitionFragment[];
   onChange: (value: UserSegmentAndCriteria) => void;
+  ref: Ref<Pick<HTMLElement, "focus">>;
 }
 
 const UserSegmentCriteriaList = ({
   value,
   criteriaDefinitions,
   onChange,
+  ref,
 }: UserSegmentCriteriaListProps) => {
   const [entries, setEntries] = useState(() => splitSegmentCriteria(value, criteriaDefinitions));
   const [openId, setOpenId] = useState("");
@@ -31,6 +35,15 @@ const UserSegmentCriteriaList = ({
 
   const emit = useEffectEvent((current: CriteriaEntry[]) => onChange(joinSegmentCriteria(current)));
   useEffect(() => emit(entries), [entries]);
+
+  const cards = useRef<HTMLDivElement>(null);
+  useImperativeHandle(ref, () => ({
+    focus: () => {
+      const unread = entries.find(({ value: node }) => !isReadable(node));
+      flushSync(() => setOpenId(unread?.definition.id ?? ""));
+      cards.current?.querySelector<HTMLElement>("[data-unread] input")?.focus();
+    },
+  }));
 
   const change = (id: string, node: UserSegmentBaseCriteria | undefined) => {
     if (!entries.some(({ definition }) => definition.id === id))
@@ -41,7 +54,7 @@ const UserSegmentCriteriaList = ({
   };
 
   return (
-    <div className="flex flex-col gap-3">
+    <div ref={cards} className="flex flex-col gap-3">
       {entries.length > 0 && (
         <Accordion
           type="single"

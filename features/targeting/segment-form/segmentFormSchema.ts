@@ -1,6 +1,7 @@
 import type { TFunction } from "i18next";
 import * as z from "zod/mini";
 import { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
+import { isReadable } from "../user-segment-record/readableCriteria";
 import type { UserSegmentAndCriteria } from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
 import type { UserSegmentIdSettingsViewQuery } from "./UserSegmentIdSettingsView.generated";
@@ -18,8 +19,8 @@ const segmentFormSchema = (message: (rule: "maxLength" | "minLength" | "required
     selectionType: z.enum(UserSegmentSelectionType),
     includedUserIds: z.array(z.string()),
     excludedUserIds: z.array(z.string()),
-    // The builder writes it, and the server checks it.
-    criteria: z.optional(z.custom<UserSegmentAndCriteria>()),
+    // The builder writes it, and the server checks the rest.
+    criteria: z.optional(z.custom<UserSegmentAndCriteria>(isReadable)),
   });
 
 export const userSegmentCreateFormSchema = (t: TFunction<"userSegment", "userSegmentCreateForm">) =>

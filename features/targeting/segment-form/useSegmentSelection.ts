@@ -20,5 +20,5 @@ export const useSegmentSelection = (control: Control<SegmentFormValues>) => {
       if (part !== field.value) field.onChange(part);
     }
   };
-  return { value, onChange };
+  return { value, onChange, criteriaRef: criteria.ref };
 };

@@ -6,6 +6,7 @@ import { cn } from "../../../ui/cn";
 import { Button } from "../../../ui/controls/Button";
 import { Loader } from "../../../ui/controls/Loader";
 import { QueryError } from "../../../ui/feedback/QueryError";
+import { readableCriteria } from "../user-segment-record/readableCriteria";
 import type { UserSegmentSelectionValue } from "../user-segment-record/userSegmentSelectionValue";
 import { segmentPreviewReasonFilters } from "./segmentPreviewReasonFilters";
 import { TargetCount } from "./TargetCount";
@@ -42,7 +43,7 @@ export const UserSegmentTargetsPreview = ({
       limit: pageSize,
       page: pageIndex + 1,
       reasons: [...segmentPreviewReasonFilters[filter].reasons],
-      ...(criteria && { criteria: { ...criteria } }),
+      ...(criteria && { criteria: { ...readableCriteria(criteria) } }),
       ...(search && { search }),
       ...(sort && { sort: { field: sort.id, order: sort.direction } }),
     },

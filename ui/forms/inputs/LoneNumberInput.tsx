@@ -2,6 +2,7 @@ import { useId } from "react";
 import { Text } from "../../text/Text";
 import { useFormTexts } from "../useFormTexts";
 import { NumberInput, type NumberInputProps } from "./NumberInput";
+import { useTakeBack } from "./useTakeBack";
 
 /** A number that stands in no form's field, and says itself when its text is no number. */
 export const LoneNumberInput = ({
@@ -11,9 +12,11 @@ export const LoneNumberInput = ({
 }: NumberInputProps) => {
   const t = useFormTexts();
   const id = useId();
-  const isWrong = Number.isNaN(props.value);
+  const { value = null, onChange } = props;
+  const isWrong = Number.isNaN(value);
+  const handlers = useTakeBack(value, isWrong, onChange);
   return (
-    <>
+    <div role="presentation" data-unread={isWrong || undefined} className="contents" {...handlers}>
       <NumberInput
         {...props}
         status={isWrong ? "error" : status}
@@ -25,6 +28,6 @@ export const LoneNumberInput = ({
           {t("forms:errors.number")}
         </Text>
       )}
-    </>
+    </div>
   );
 };

@@ -66,6 +66,7 @@ const cases: Record<NumberKind, [text: string, en: number | null, fr?: number | 
     ["1,2345", none],
     ["12 months", 12],
     ["12 months 3", none],
+    ["10 ans", none],
     ["many", none],
   ],
 };

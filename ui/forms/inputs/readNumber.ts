@@ -7,7 +7,8 @@ const groups = /^[1-9]\d{0,2}([.,])\d{3}(?:\1\d{3})*$/;
 const units: Record<NumberKind, RegExp> = {
   decimal: /\p{Sc}|%$|[A-Z]{3}$/gu,
   money: /\p{Sc}|[A-Z]{3}$/gu,
-  whole: /\p{Sc}|\s+\p{L}+$/gu,
+  // What is counted in months isn't told in years.
+  whole: /\p{Sc}|\s+(?!an|year)\p{L}+$/giu,
 };
 
 /** The digits with a point before the decimals, or nothing when the separators make no sense. */

@@ -38,7 +38,11 @@ export const DatePicker = ({
       }}
       selected={selected}
       onSelect={(day) => onChange?.(day)}
-      onLeave={onBlur}
+      onLeave={() => {
+        // The text was forgotten with an earlier screen.
+        if (value && !selected && !unread) onChange?.(null);
+        onBlur?.();
+      }}
       closesOnSelect={closesOnSelect}
       dayPickerProps={{ ...dayPickerProps, minDate, maxDate }}
     />
