@@ -1,57 +1,47 @@
-/** What a text holds beside its words. How it is wrapped, and lines without any words, say nothing. */
-const marksOf = (body: HTMLElement) =>
-  [...body.querySelectorAll("*:not(br, div, p, span, tbody)")]
-    .filter((element) => element.textContent.trim() || element.matches("iframe, img"))
-    .map((element) => [
-      { B: "STRONG", I: "EM" }[element.tagName] ?? element.tagName,
-      // The address of a picture changes by itself.
-      element.getAttribute("href") ?? (element.matches("img") ? null : element.getAttribute("src")),
-    ]);
+const tags: Partial<Record<string, string>> = { B: "STRONG", I: "EM" };
 
 const contentOf = (html: string): string => {
   // Where a line ends, so does a word.
   const lines = html.replaceAll(/<(?!\/?(?:a|b|em|i|s|span|strong|u)\b)/gi, " <");
   const { body } = new DOMParser().parseFromString(lines, "text/html");
-  const marks = marksOf(body);
-  return body.textContent + (marks.length ? JSON.stringify(marks) : "");
+  // How a text is wrapped, and lines without any words, say nothing.
+  const marks = [...body.querySelectorAll("*:not(br, div, p, span, tbody)")]
+    .filter((element) => element.textContent.trim() || element.matches("iframe, img"))
+    .map((element) => [
+      tags[element.tagName] ?? element.tagName,
+      // The address of a picture changes by itself.
+      element.getAttribute(element.matches("iframe") ? "src" : "href"),
+    ]);
+  return body.textContent + marks.join(" ");
 };
 
 const wordsOf = (text: string): string => {
-  if (/^\d{4}-\d\d-\d\dT\d\d:\d\d/.test(text) && !Number.isNaN(Date.parse(text)))
-    return new Date(text).toISOString().slice(0, "2027-01-01T00:00:00".length);
+  // Parts of a second aren't kept everywhere.
+  if (/^\d{4}-\d\d-\d\dT\d\d:\d\d/.test(text) && Date.parse(text))
+    return new Date(text).toISOString().split(".")[0]!;
   return (/[<&]/.test(text) ? contentOf(text) : text).replaceAll(/\s+/g, " ").trim().toLowerCase();
 };
 
-const compareTexts = (one: unknown, other: unknown) =>
-  JSON.stringify(one) < JSON.stringify(other) ? -1 : 1;
-
-const meaningsOf = (values: readonly unknown[]) =>
-  values.map(meaningOf).filter((one) => one !== null);
-
-const memberOf = ([name, value]: [string, unknown]): unknown => {
+/** What a value says, in one order and one writing; an empty text where it says nothing. */
+const meaningOf = (value: unknown, name?: string): unknown => {
   // From when ages are counted: the moment of writing.
-  if (name === "referenceDate") return null;
-  // Where a picture of a text lies.
-  if (name === "image") return value ? name : null;
-  // The parts of a text are the only list whose order counts.
-  const said = name === "ops" && Array.isArray(value) ? [meaningsOf(value)] : meaningOf(value);
-  return said === null ? null : [name, said];
-};
-
-/** Null where it says nothing. */
-function meaningOf(value: unknown): unknown {
+  if (name === "referenceDate") return "";
   if (value instanceof Date) return meaningOf(value.toJSON());
-  if (typeof value === "string") return wordsOf(value) || null;
-  if (typeof value !== "object" || value === null) return value || null;
-  // A file is known by its id: its address changes by itself.
+  // Where a picture of a text lies changes by itself.
+  if (typeof value === "string") return name === "image" ? name : wordsOf(value);
+  if (typeof value !== "object" || !value) return value || "";
+  // And so does the address of a file.
   if ("id" in value && ("src" in value || "file" in value)) return value.id;
   const parts = Array.isArray(value)
-    ? meaningsOf(value)
-    : Object.entries(value)
-        .map(memberOf)
-        .filter((one) => one !== null);
-  return parts.length ? parts.toSorted(compareTexts) : null;
-}
+    ? value.map((one) => meaningOf(one)).filter(Boolean)
+    : Object.entries(value).flatMap(([key, member]) => {
+        const said = meaningOf(member, key);
+        return said ? [[key, said]] : [];
+      });
+  if (!parts.length) return "";
+  // The lines of a text are the only list whose order counts.
+  return name === "ops" ? parts : parts.toSorted();
+};
 
 /** What a value means, as a text that is the same however the value is ordered and written. */
 export const snapshotOf = (value: unknown): string => JSON.stringify(meaningOf(value));

@@ -11,22 +11,27 @@ export interface ValueKind<Value> {
 }
 
 /** A stored value that is no news here, and what the form's next changes to it begin with. */
-export interface Known {
+interface Known {
   held: unknown;
   stored: unknown;
 }
 
-interface Correction {
-  /** What the form holds, and which parts of it were changed there. */
-  written: Values;
-  changed: Values;
-  /** The record as the form began with it, and as it is stored now. */
+/** What a form remembers of its record. */
+export interface Memory {
+  /** The record as the form began with it. */
   before: Values;
-  now: Values;
   /** By the paths of the values. */
   known: Map<string, Known[]>;
   /** The paths of which the person was told: they don't stop the next save, whatever is stored by then. */
-  told: ReadonlySet<string>;
+  told: Set<string>;
+}
+
+interface Correction extends Memory {
+  /** What the form holds, and which parts of it were changed there. */
+  written: Values;
+  changed: Values;
+  /** As it is stored now. */
+  now: Values;
   kinds?: Partial<Record<string, ValueKind<unknown>>> | undefined;
 }
 

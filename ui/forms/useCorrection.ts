@@ -4,7 +4,7 @@ import { useTranslation } from "react-i18next";
 import { unlessGone } from "../../core/errors/graphqlErrors";
 import { toast } from "../../core/notices/toasts";
 import { isSame } from "../../core/values/isSame";
-import { layChanges, type Known, type ValueKind } from "./layChanges";
+import { layChanges, type Memory, type ValueKind } from "./layChanges";
 import { tellGone } from "./tellGone";
 import type { SchemaForm } from "./useSchemaForm";
 
@@ -35,17 +35,15 @@ export const useCorrection = <
 ) => {
   const { t } = useTranslation("forms", { useSuspense: false });
   const { defaultValues } = useFormState({ control: form.control });
-  const before = useRef<FieldValues>({});
-  const known = useRef(new Map<string, Known[]>());
-  const told = useRef(new Set<string>());
+  const memory = useRef<Memory>({ before: {}, known: new Map(), told: new Set() });
   useEffect(() => {
+    const { before, known } = memory.current;
     // The record may be read anew while something of it is being changed: that began with the old.
     for (const [name, value] of Object.entries(defaultValues ?? {})) {
-      if (name in before.current && !isSame(form.getValues()[name], value)) continue;
-      before.current[name] = value;
+      if (name in before && !isSame(form.getValues()[name], value)) continue;
+      before[name] = value;
       // Of what was stored before that, all is news again: somebody else may put it back.
-      for (const [at, own] of known.current)
-        if (at.split(".")[0] === name) known.current.set(at, own.slice(-1));
+      for (const [at, own] of known) if (at.split(".")[0] === name) known.set(at, own.slice(-1));
     }
   }, [defaultValues, form]);
 
@@ -62,17 +60,16 @@ export const useCorrection = <
     const { values, overtaken } = layChanges({
       written: written as FieldValues,
       changed: Object.fromEntries(Object.entries(changed).filter(([name]) => name in now)),
-      before: before.current,
       now: now as FieldValues,
-      known: known.current,
-      told: told.current,
+      ...memory.current,
       kinds: kinds as Partial<Record<string, ValueKind<unknown>>> | undefined,
     });
+    const { told } = memory.current;
     if (!overtaken.length) {
-      told.current.clear();
+      told.clear();
       return { ...written, ...values };
     }
-    for (const at of overtaken) told.current.add(at);
+    for (const at of overtaken) told.add(at);
     const names = overtaken.map(labelOf).filter(Boolean).join(", ");
     toast.error(t("overtaken", { ...(names && { context: "fields" }), names }));
     return undefined;

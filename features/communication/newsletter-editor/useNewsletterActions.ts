@@ -51,12 +51,16 @@ export const useNewsletterActions = (
     const id = await store(values, changed);
     // The answer has brought the texts that were changed here as they are stored. Among the people and
     // articles there may be a colleague's now: sending shows those first.
-    const { cohort: _people, contents: _articles, ...texts } = changed;
     const stored =
       newsletterId &&
       client.readQuery({ query: AdminMailNewsletterIdRouteDocument, variables: { newsletterId } })
         ?.newsletter;
-    takeSaved(stored ? { ...values, ...onlyChanged(toValues(stored), texts) } : undefined);
+    const { cohort, contents } = values;
+    takeSaved(
+      stored
+        ? { ...values, ...onlyChanged(toValues(stored), changed), cohort, contents }
+        : undefined,
+    );
     return id;
   };
   const attempt = useAttempt();

@@ -4,19 +4,13 @@ import type {
   UserSegmentAndCriteria,
 } from "../user-segment-record/userSegmentCriteria";
 import type { UserSegmentCriteriaDefinitionFragment } from "../user-segment-record/UserSegmentRecord.generated";
+import { UnknownCriteriaError } from "./UnknownCriteriaError";
 
 /** A card of the builder; without a value while nothing is chosen in it. */
 export interface CriteriaEntry {
   field: string;
   definition: UserSegmentCriteriaDefinitionFragment;
   value: UserSegmentBaseCriteria | undefined;
-}
-
-/** The company no longer keeps what a criterion asks for. */
-export class UnknownCriteriaError extends Error {
-  constructor() {
-    super("Criteria with no definition");
-  }
 }
 
 /** The cards of a stored tree. One that these can't show must not be edited, or it would be lost. */

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { ScreenError } from "../../../frame/errors/ScreenError";
 import { ButtonLink } from "../../../ui/controls/ButtonLink";
 import { EmptyState } from "../../../ui/feedback/EmptyState";
-import { UnknownCriteriaError } from "../segment-builder/splitSegmentCriteria";
+import { UnknownCriteriaError } from "../segment-builder/UnknownCriteriaError";
 
 const UnknownCriteria = () => {
   const { t } = useTranslation("userSegment", { keyPrefix: "segmentSettingsError" });
