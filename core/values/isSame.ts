@@ -40,7 +40,9 @@ const meaningOf = (value: unknown, name?: string): unknown => {
       });
   if (!parts.length) return "";
   // The lines of a text are the only list whose order counts.
-  return name === "ops" ? parts : parts.toSorted();
+  return name === "ops"
+    ? parts
+    : parts.toSorted((one, other) => (String(one) < String(other) ? -1 : 1));
 };
 
 /** What a value means, as a text that is the same however the value is ordered and written. */
