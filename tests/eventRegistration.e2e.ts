@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
 import { stableId } from "../server/catalog/stableId";
 import { holdAnswer } from "./answers";
@@ -19,6 +19,11 @@ const more = (page: Page, kind: string) =>
     .getByRole("group")
     .filter({ has: page.getByRole("textbox", { name: kind }) })
     .getByRole("button", { name: "Increase" });
+/** The one place that is being sent can't be taken out any more. */
+const expectHeld = async (count: Locator) => {
+  await count.press("ArrowDown");
+  expect(await count.inputValue()).toBe("1");
+};
 const confirm = (page: Page) => page.getByRole("button", { name: "Confirm participation" });
 
 test("on a phone: a parent registers with a child, pays, and sees the places among their own", async () =>
@@ -130,7 +135,10 @@ test("with the keyboard only: places are taken, seen on the dashboard and given 
         return x + width;
       };
       await expect.poll(edge).toBeLessThan(1280);
+      const answer = await holdAnswer(page, "GatheringUserDeleteTicket");
       await press(withdraw);
+      await expectHeld(drawer.getByRole("textbox"));
+      answer.letGo();
       await page.getByText("Your participation has been canceled").waitFor();
       await press(page.getByRole("link", { name: "Events", exact: true }));
       await page.getByRole("link", { name: "Phase finale" }).waitFor();
@@ -164,6 +172,7 @@ test("two people want the last place: one gets it, the other is told, and has it
           });
           const answer = await holdAnswer(first, "GatheringCartCta");
           await confirm(first).dblclick();
+          await expectHeld(first.getByRole("textbox", { name: "Salarié" }));
           answer.letGo();
           await first.getByRole("heading", { name: "Trial payment" }).waitFor();
           expect(sent).toEqual(["GatheringCartCta", "GatheringCartCheckout"]);

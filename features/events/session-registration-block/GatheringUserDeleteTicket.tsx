@@ -77,21 +77,24 @@ export const GatheringUserDeleteTicket = ({
           t("success")
         )}
       </Text>
-      {groups.map(({ id, name, tickets }) => (
-        <section key={id} className="flex flex-col gap-2">
-          <Text as="h3" bold className="wrap-anywhere">
-            {name}
-          </Text>
-          {tickets.map((ticket) => (
-            <OwnedTicketsRow
-              key={ticket.priceId}
-              ticket={ticket}
-              value={countOf(ticket)}
-              onChange={(count) => setChosen({ ...chosen, [ticket.priceId]: count })}
-            />
-          ))}
-        </section>
-      ))}
+      {/* What is being given back can't be changed any more. */}
+      <div inert={isBusy} className="contents">
+        {groups.map(({ id, name, tickets }) => (
+          <section key={id} className="flex flex-col gap-2">
+            <Text as="h3" bold className="wrap-anywhere">
+              {name}
+            </Text>
+            {tickets.map((ticket) => (
+              <OwnedTicketsRow
+                key={ticket.priceId}
+                ticket={ticket}
+                value={countOf(ticket)}
+                onChange={(count) => setChosen({ ...chosen, [ticket.priceId]: count })}
+              />
+            ))}
+          </section>
+        ))}
+      </div>
       {viewerIsNotTargetedRegistered && <GatheringEventRegistredNotTargeted />}
       {groups.some(({ tickets }) => tickets.some(({ amount }) => amount > 0)) && (
         <Alert color="primary">

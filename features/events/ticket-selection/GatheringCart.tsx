@@ -8,6 +8,7 @@ import type {
   GatheringCartCtaFragment,
   GatheringSessionCartCtaFragment,
 } from "./TicketSelection.generated";
+import { useRegistration } from "./useRegistration";
 import { useTicketChoice } from "./useTicketChoice";
 
 interface GatheringCartProps {
@@ -18,6 +19,7 @@ interface GatheringCartProps {
 /** A session with its tickets, and the order that is made of them. */
 export const GatheringCart = ({ gathering, session }: GatheringCartProps) => {
   const { tickets, choose } = useTicketChoice(session);
+  const registration = useRegistration({ gathering, session, tickets });
   useTrackOnMount("u_gathering_details-session-page_view", {
     event_id: gathering.id,
     event_name: gathering.name,
@@ -36,10 +38,20 @@ export const GatheringCart = ({ gathering, session }: GatheringCartProps) => {
       main={
         <>
           <GatheringCartSession session={session} gathering={gathering} img={gathering.coverURL} />
-          <GatheringCartTicketSelector tickets={tickets} onChange={choose} />
+          {/* What is being ordered can't be changed any more. */}
+          <div inert={Boolean(registration.ordered)}>
+            <GatheringCartTicketSelector tickets={tickets} onChange={choose} />
+          </div>
         </>
       }
-      aside={<GatheringCartCta tickets={tickets} session={session} gathering={gathering} />}
+      aside={
+        <GatheringCartCta
+          tickets={tickets}
+          session={session}
+          gathering={gathering}
+          {...registration}
+        />
+      }
     />
   );
 };

@@ -14,20 +14,25 @@ import type {
   GatheringSessionCartCtaFragment,
 } from "./TicketSelection.generated";
 import { chosenTickets, ticketsTotal, type GatheringCartTicketState } from "./ticketRows";
-import { useRegistration } from "./useRegistration";
+import type { useRegistration } from "./useRegistration";
 
-interface GatheringCartCtaProps {
+interface GatheringCartCtaProps extends ReturnType<typeof useRegistration> {
   tickets: readonly GatheringCartTicketState[];
   session: GatheringSessionCartCtaFragment;
   gathering: GatheringCartCtaFragment;
 }
 
 /** What was chosen, what it costs, and the button that registers. */
-export const GatheringCartCta = ({ tickets, session, gathering }: GatheringCartCtaProps) => {
+export const GatheringCartCta = ({
+  tickets,
+  session,
+  gathering,
+  register,
+  ordered,
+}: GatheringCartCtaProps) => {
   const { t } = useTranslation("gathering", { keyPrefix: "components.gatheringCartCta" });
   const formatMoney = useFormatMoney();
   const [isAskingContact, setIsAskingContact] = useState(false);
-  const { register, ordered } = useRegistration({ gathering, session, tickets });
   const chosen = chosenTickets(ordered ?? tickets);
   const total = ticketsTotal(chosen);
   const isEmpty = chosen.length === 0;
