@@ -231,11 +231,15 @@ test("the post about a new document stays in sight until it is published", async
       await page.getByRole("button", { name: "Update publication" }).click();
       const post = page.getByRole("article", { name: "Rules.pdf" });
       await post.getByText("draft", { exact: true }).waitFor();
-      await post.getByRole("button", { name: /^Actions/ }).click();
-      await page.getByRole("menuitem", { name: "Publish" }).click();
+      const pinned = await holdAnswer(page, "PublicationHighlightCreate");
+      for (const action of ["Pin", "Publish"]) {
+        await post.getByRole("button", { name: /^Actions/ }).click();
+        await page.getByRole("menuitem", { name: action, exact: true }).click();
+      }
+      pinned.letGo();
       await post.waitFor({ state: "detached" });
       await page.getByRole("switch", { name: "Draft mode" }).click();
-      await post.waitFor();
+      await post.getByText("in the spotlight").waitFor();
     },
     await signedInAs("admin"),
   );

@@ -37,16 +37,22 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
   const client = useApolloClient();
   const company = useSelectedCompany();
   const attempt = useAttempt();
-  const isBusy = useRef(false);
+  const underWay = useRef(new Map<string, Promise<boolean>>());
   const [sendPublish] = usePublicationPublishMutation();
   const [sendDelete] = usePublicationCardDeleteMutation();
   const [pin] = usePublicationHighlightCreateMutation();
   const [unpin] = usePublicationHighlightRemoveMutation();
 
-  const run = async (action: () => Promise<unknown>, success?: string): Promise<boolean> => {
-    if (isBusy.current) return false;
-    isBusy.current = true;
-    const isDone = await attempt(async () => {
+  /** Each waits for those before it. The same once more, by a double press, is done once. */
+  const run = async (
+    name: string,
+    action: () => Promise<unknown>,
+    success?: string,
+  ): Promise<boolean> => {
+    if (underWay.current.has(name)) return false;
+    const earlier = [...underWay.current.values()];
+    const done = attempt(async () => {
+      await Promise.all(earlier);
       try {
         await action();
         if (success) toast.success(success);
@@ -59,7 +65,9 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
         return false;
       }
     });
-    isBusy.current = false;
+    underWay.current.set(name, done);
+    const isDone = await done;
+    underWay.current.delete(name);
     return isDone;
   };
   /** The home page and other lists show the pins too. */
@@ -89,9 +97,10 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
   };
 
   return {
-    publish: async () => publishedAt === null && (await run(publish, t("publishSuccess"))),
+    publish: async () =>
+      publishedAt === null && (await run("publish", publish, t("publishSuccess"))),
     togglePin: () =>
-      runOnPin(() =>
+      runOnPin("pin", () =>
         isHighlighted
           ? unpin({ variables: { highlightableId: id, highlightableType: "PUBLICATION" } })
           : pin({
@@ -102,6 +111,10 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
             }),
       ),
     remove: () =>
-      runOnPin(() => sendDelete({ variables: { publicationId: id } }), t("deleteSuccess")),
+      runOnPin(
+        "remove",
+        () => sendDelete({ variables: { publicationId: id } }),
+        t("deleteSuccess"),
+      ),
   };
 };
