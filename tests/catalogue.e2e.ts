@@ -1,5 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { beforeEach, expect, test } from "vitest";
+import { holdAnswer } from "./answers";
 import { control, scrollTo, visit } from "./browser";
 import { reach } from "./hands";
 import { signedInAs } from "./signedInAs";
@@ -85,8 +86,20 @@ test("a heart marks an offer, which then stands among the favourites until it is
       .filter({ has: page.locator('[aria-pressed="false"]') })
       .first();
     const name = (await card.getByRole("heading").textContent()) ?? "";
-    await card.getByRole("button").click();
-    await page.getByRole("link", { name: "your favorites" }).click();
+    const heart = page.getByRole("button", {
+      name: `Add to your favorites – ${name}`,
+      exact: true,
+    });
+    const answer = await holdAnswer(page, "FavoriteBadgeToggleCampaign");
+    await heart.click();
+    await heart.click();
+    answer.letGo();
+    await page.getByText(`${name} was removed from your favorites`).waitFor();
+    await heart.dblclick();
+    await page
+      .getByText(`${name} was added to your favorites`)
+      .getByRole("link", { name: "your favorites" })
+      .click();
     const favourites = page.getByRole("list", { name: "My favorites" });
     await expect.poll(() => favourites.getByRole("heading").first().textContent()).toBe(name);
     const before = Number(/\d+/.exec((await titleOf(page).textContent()) ?? "")?.[0]);

@@ -54,7 +54,6 @@ export const CampaignFavorite = ({
     reportFavorite({
       campaignId: id,
       campaignName: name,
-      wasFavorite: isFavorite,
       isAdded: Boolean(answer.data?.favoriteCampaignToggle),
       origin: FavoriteOrigin.campaignPage,
       queryID,

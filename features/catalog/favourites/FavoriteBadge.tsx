@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { refetchShown } from "../../../core/graphql/refetchShown";
 import { refreshList } from "../../../core/graphql/refreshList";
@@ -42,18 +43,31 @@ export const FavoriteBadge = ({
   const client = useApolloClient();
   const reportFavorite = useReportFavorite();
   const attempt = useAttempt();
-  const [toggle, { loading }] = useFavoriteBadgeToggleCampaignMutation({
+  /** What the last press asks for, until that is stored: the heart shows it at once. */
+  const asked = useRef<boolean>(undefined);
+  const [shown, setShown] = useState<boolean>();
+  const isShownOn = shown ?? isFavorite;
+  const [toggle] = useFavoriteBadgeToggleCampaignMutation({
     variables: { campaignId },
     update: (cache, { data }) =>
       markFavorite(cache, campaignId, Boolean(data?.favoriteCampaignToggle)),
   });
 
+  const store = async (): ReturnType<typeof toggle> => {
+    const wanted = asked.current;
+    const answer = await toggleFrom(!wanted, toggle, ({ data }) =>
+      Boolean(data?.favoriteCampaignToggle),
+    );
+    // It was pressed again meanwhile.
+    return asked.current === wanted ? answer : store();
+  };
+
   const handleClick = async () => {
     presses += 1;
     const press = presses;
-    const answer = await toggleFrom(isFavorite, toggle, ({ data }) =>
-      Boolean(data?.favoriteCampaignToggle),
-    ).catch(() => undefined);
+    const answer = await store().catch(() => undefined);
+    asked.current = undefined;
+    setShown(undefined);
     if (!answer) {
       toast.error(t("components.FavoriteBadge.error"));
       // It may have been done. What the card shows isn't read anew with the page.
@@ -76,7 +90,6 @@ export const FavoriteBadge = ({
     reportFavorite({
       campaignId,
       campaignName,
-      wasFavorite: isFavorite,
       isAdded: Boolean(answer.data?.favoriteCampaignToggle),
       origin: pageTrackingValue,
       queryID,
@@ -85,15 +98,19 @@ export const FavoriteBadge = ({
 
   return (
     <FavoriteToggle
-      // The heart answers at once, and takes it back if the request fails.
-      active={loading ? !isFavorite : isFavorite}
+      active={isShownOn}
       variant={variant}
       label={`${t("components.FavoriteBadge.addToFavorites")} – ${campaignName}`}
       onClick={(event) => {
         // The card around it is a link.
         event.preventDefault();
         event.stopPropagation();
-        if (!loading) void attempt(handleClick);
+        // The second of a double click isn't meant to take the first back.
+        if (event.detail > 1) return;
+        const isIdle = asked.current === undefined;
+        asked.current = !isShownOn;
+        setShown(!isShownOn);
+        if (isIdle) void attempt(handleClick);
       }}
       className={className}
     />

@@ -8,8 +8,6 @@ import { FavoritesVisitOrigin, type FavoriteOrigin } from "./favouriteOrigins";
 interface FavoriteChange {
   campaignId: string;
   campaignName: string;
-  /** As shown before the change. */
-  wasFavorite: boolean;
   /** As the backend has it now. */
   isAdded: boolean;
   origin: FavoriteOrigin;
@@ -20,7 +18,7 @@ interface FavoriteChange {
 export const useReportFavorite = () => {
   const { track } = useTracking();
   const { convertedObjectIds } = useSearchInsights();
-  return ({ campaignId, campaignName, wasFavorite, isAdded, origin, queryID }: FavoriteChange) => {
+  return ({ campaignId, campaignName, isAdded, origin, queryID }: FavoriteChange) => {
     const campaign_name = campaignName;
     if (isAdded)
       track("u_catalog_favorites-campaign_added", { campaign_name, favorites_origin: origin });
@@ -37,7 +35,7 @@ export const useReportFavorite = () => {
         components={{ clickable: <FavoritesToastLink origin={visitOrigin} /> }}
       />,
     );
-    if (!wasFavorite)
+    if (isAdded)
       convertedObjectIds({
         eventName: `Campaign Added To Favorites${queryID ? " After Search" : ""}`,
         objectIDs: [campaignId],
