@@ -129,6 +129,8 @@ test("signing out empties the other tabs; unsaved text waits unseen for its writ
       const cover = page.getByRole("dialog", { name: "You have signed out" });
       await cover.waitFor();
       for (let press = 0; press < 3; press += 1) await page.keyboard.press("Escape");
+      // Whoever is still typing gives nothing up.
+      await page.keyboard.press("Space");
       expect(await cover.isVisible()).toBe(true);
       await signIn(tab, "admin");
       await cover.waitFor({ state: "detached" });

@@ -14,7 +14,11 @@ export const SignedOutCover = () => {
         {t("title")}
       </Text>
       <Text className="max-w-lg text-balance text-neutral-dark">{t("text")}</Text>
-      <div className="mt-4 flex flex-wrap justify-center gap-4">
+      {/* The first takes the focus, and with it the key that is being pressed. */}
+      <div className="mt-4 flex flex-row-reverse flex-wrap justify-center gap-4">
+        <ButtonAnchor href="/auth/login" target="_blank" rel="noopener">
+          {t("signIn")}
+        </ButtonAnchor>
         <Button
           variant="stroke"
           color="neutral"
@@ -22,9 +26,6 @@ export const SignedOutCover = () => {
         >
           {t("discard")}
         </Button>
-        <ButtonAnchor href="/auth/login" target="_blank" rel="noopener">
-          {t("signIn")}
-        </ButtonAnchor>
       </div>
     </PageCover>
   );
