@@ -39,6 +39,25 @@ test("a wrong password is explained and keeps what was typed, the right one lead
     await isAtHome(page, "Élise");
   }));
 
+test("on a short phone, an error pushes no link under the mascot", () =>
+  visit(
+    "/auth/login",
+    async (page) => {
+      await page.getByAltText("Plenvo mascot").waitFor();
+      await page.getByRole("button", { name: "Login", exact: true }).click();
+      await page
+        .getByLabel("Password", { exact: true })
+        .and(page.locator("[aria-invalid=true]"))
+        .waitFor();
+      const isOnTop = await page.getByRole("link", { name: "forgot" }).evaluate((link) => {
+        const { x, y, width, height } = link.getBoundingClientRect();
+        return link.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      });
+      expect(isOnTop).toBe(true);
+    },
+    { viewport: { width: 360, height: 640 } },
+  ));
+
 /** Opens the sign-in and holds the application back; the function lets it come. */
 const openEarly = async (page: Page) => {
   let arrive = () => {};
