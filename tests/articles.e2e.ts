@@ -197,10 +197,17 @@ test("what another has changed meanwhile stays, and a text isn't replaced unaske
   const { ask, options } = await askingAs("admin");
   const id = "article-canteen";
   const { article } = await ask<{
-    article: { cover: { id: string }; attachmentsPagination: { nodes: { id: string }[] } };
+    article: {
+      cover: { id: string };
+      attachmentsPagination: { nodes: { id: string; originalName: string }[] };
+    };
   }>(
-    "query ($id: ID!) { article(articleId: $id) { cover { id } attachmentsPagination { nodes { id } } } }",
+    `query ($id: ID!) { article(articleId: $id) {
+      cover { id } attachmentsPagination { nodes { id originalName } } } }`,
     { id },
+  );
+  const menus = article.attachmentsPagination.nodes.find(({ originalName }) =>
+    originalName.startsWith("Menus"),
   );
   const editAsThomas = (title: string, contentHTML: string) =>
     ask(
@@ -225,7 +232,7 @@ test("what another has changed meanwhile stays, and a text isn't replaced unaske
       await ask(
         `mutation ($id: ID!, $input: ArticleRemoveAttachmentInput!) {
           articleRemoveAttachment(articleId: $id, input: $input) { article { id } } }`,
-        { id, input: { attachmentIds: [article.attachmentsPagination.nodes[0]?.id] } },
+        { id, input: { attachmentIds: [menus?.id] } },
       );
       const update = page.getByRole("button", { name: "Update article" });
       await page.locator("input#attachments").setInputFiles(pdf("Map.pdf"));

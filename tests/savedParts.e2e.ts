@@ -211,8 +211,14 @@ const screens: Record<string, Screen> = {
     change: ["First name", "Lia"],
     save: "Save Changes",
     stored: async (page) =>
-      (await ask(page, "{ viewer { beneficiariesPagination { nodes { firstName lastName } } } }"))
-        .viewer.beneficiariesPagination.nodes[0],
+      (
+        await ask(
+          page,
+          "{ viewer { beneficiariesPagination { nodes { id firstName lastName } } } }",
+        )
+      ).viewer.beneficiariesPagination.nodes.find(
+        ({ id }: { id: string }) => id === "beneficiary-lea",
+      ),
     expected: { firstName: "Lia", lastName: "Petit" },
   },
 };
