@@ -57,3 +57,18 @@ test("only what one agrees to stops an action, which is told once", async () => 
   await ensure({ text: "L", likes: 1 });
   await expect(ensure(stored)).rejects.toThrow(ChangedError);
 });
+
+test("other amounts are told each time", async () => {
+  const order = (total: number) =>
+    ensureAsShown({
+      id: "cart",
+      shown: { total: 10 },
+      read: async () => ({ total }),
+      terms: (cart) => cart,
+      amounts: (cart) => cart.total,
+      text: "Changed",
+    });
+  await expect(order(20)).rejects.toThrow(ChangedError);
+  await expect(order(20)).rejects.toThrow(ChangedError);
+  await order(10);
+});

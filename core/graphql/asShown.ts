@@ -36,6 +36,8 @@ interface Agreement<Thing> {
   read: () => Promise<Thing | null | undefined>;
   /** What one agrees to. Stock and likes change by themselves. */
   terms: (thing: Thing) => unknown;
+  /** What is told each time it has changed: no API writes it otherwise by itself. */
+  amounts?: (thing: Thing) => unknown;
   /** Says what has changed, and that nothing was done. */
   text: ReactNode;
   /** Shows what is stored, where a failure doesn't do so anyway. */
@@ -51,13 +53,16 @@ export const ensureAsShown = async <Thing>({
   shown,
   read,
   terms,
+  amounts,
   text,
   show,
 }: Agreement<Thing>): Promise<Thing | null | undefined> => {
   // What one has just changed oneself may still be on its way, also from a page that was left.
   await ownChangesEnded();
   const stored = await read();
-  if (!stored || !isNews(id, !isSame(terms(stored), terms(shown)))) return stored;
+  if (!stored) return stored;
+  const isOther = !isSame(amounts?.(stored), amounts?.(shown));
+  if (!isNews(id, !isSame(terms(stored), terms(shown))) && !isOther) return stored;
   show?.(stored);
   toast.error(text);
   toast.explainErrors();

@@ -13,7 +13,6 @@ import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { backInApp } from "../../../core/platform/backInApp";
 import { env } from "../../../core/settings/env";
-import { snapshotOf } from "../../../core/values/isSame";
 import { getMangopayParamErrorFields } from "../../account/payment-provider-personal-data/getMangopayParamErrorFields";
 import type { FundedCart } from "../cart-allowances/fundedCart";
 import { notePlacedOrder } from "../payment-results/placedOrder";
@@ -105,8 +104,7 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
     setIsBusy(true);
     try {
       await ensureAsShown({
-        // Who was told of one change hears of the next one, too: with other amounts it is another order.
-        id: cartId + snapshotOf(agreed.amounts),
+        id: cartId,
         shown: agreed,
         read: async () => {
           const active = await refreshCart();
@@ -114,6 +112,8 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
           return active?.id === cartId ? active : undefined;
         },
         terms: cartTerms,
+        // Who was told of one change hears of the next one, too: with other amounts it is another order.
+        amounts: (cart) => cart.amounts,
         text: t("cartModal.errors.changed"),
         show: onChanged,
       });
