@@ -23,14 +23,14 @@ const wordsOf = (text: string): string => {
 };
 
 /** What a value says, in one order and one writing; an empty text where it says nothing. */
-const meaningOf = (value: unknown, name = ""): unknown => {
+const meaningOf = (value: unknown, name?: string): unknown => {
   // From when ages are counted: the moment of writing.
   if (name === "referenceDate") return "";
   if (value instanceof Date) return meaningOf(value.toJSON());
   // Where a picture of a text lies changes by itself.
   if (typeof value === "string") return name === "image" ? name : wordsOf(value);
-  // Of a condition, 0 says something: who has no children isn't anybody.
-  if (value === 0 && /^(eq|[gl]te?)$/.test(name)) return "0";
+  // Who has 0 children isn't just anybody.
+  if (value === 0 && name === "eq") return "0";
   if (typeof value !== "object" || !value) return value || "";
   // And so does the address of a file.
   if ("id" in value && ("src" in value || "file" in value)) return value.id;
@@ -52,7 +52,7 @@ export const snapshotOf = (value: unknown): string => JSON.stringify(meaningOf(v
 
 /**
  * Whether two values mean the same. The API may order and write what it gives back otherwise than it
- * was sent. Null, 0, false and whatever is empty stand for each other, but for a condition's 0.
+ * was sent. Null, 0, false and whatever is empty stand for each other.
  */
 export const isSame = (one: unknown, other: unknown): boolean =>
   snapshotOf(one) === snapshotOf(other);

@@ -76,6 +76,7 @@ export const SummaryConfirmation = ({
           return isSubventionDraftOrConfirmed(now.state) ? now : undefined;
         },
         terms: allowanceTerms,
+        amounts: (one) => one.budgetTotalBigInt,
         text: t("changed"),
         show: showChanged,
       });

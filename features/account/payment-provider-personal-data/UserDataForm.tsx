@@ -4,7 +4,6 @@ import { useTranslation } from "react-i18next";
 import { formatIsoDate, toDate } from "../../../core/dates/dates";
 import { settleUnanswered } from "../../../core/graphql/settleUnanswered";
 import { toast } from "../../../core/notices/toasts";
-import { isSame } from "../../../core/values/isSame";
 import { CancelButton } from "../../../ui/forms/CancelButton";
 import { Divider } from "../../../ui/controls/Divider";
 import { Alert } from "../../../ui/feedback/Alert";
@@ -93,7 +92,7 @@ export const UserDataForm = ({
       const stored = known && toValues(known);
       return (
         stored &&
-        userDataFields.every((name) => !(name in changed) || isSame(stored[name], values[name]))
+        userDataFields.every((name) => !(name in changed) || stored[name] === values[name])
       );
     };
     try {

@@ -94,6 +94,7 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
           return event?.gathering?.sessions.find(({ id }) => id === session.id);
         },
         terms: sessionTerms(tickets),
+        amounts: (one) => sessionTerms(tickets)(one).tickets,
         text: t("changed"),
       });
       const registrationId = await takePlaces();
