@@ -51,11 +51,15 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
       await page.getByRole("button", { name: "Concerts and festivals" }).click();
       // Nobody funds all the concerts who has typed the name of one.
       const campaign = page.getByRole("combobox", { name: "Campaigns" });
+      await campaign.click();
+      await page.getByRole("option").first().click();
       await campaign.fill("Jazz");
       await campaign.press("Tab");
       await next(page);
       await page.getByText("Choose a campaign from the list").waitFor();
       await campaign.press("Escape");
+      // Pressed once too often, it takes back nothing that was chosen.
+      await campaign.press("Backspace");
       await choose(page, "radio", "Partial refund (%)");
       await page.getByLabel("Percentage refunded").fill("101");
       await page.getByText("The percentage reimbursed must be between 1 and 100.").waitFor();
@@ -70,7 +74,7 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
       const { viewer } = await ask(
         page,
         `{ viewer { company { subventionPagination(filter: { name: { search: "Sport for all" } }) {
-          edges { node { spendingModes detail categories { totalCount }
+          edges { node { spendingModes detail categories { totalCount } campaignPagination { totalCount }
             ... on SubventionDraft { reimbursementPercentOfAmount canChooseCustomReimbursementPercentOfAmount }
           } } } } } }`,
       );
@@ -78,6 +82,7 @@ test("an allowance is named, placed and limited; each step is saved, once, and f
         spendingModes: ["APP", "REIMBURSEMENT"],
         detail: "Sports licence",
         categories: { totalCount: 2 },
+        campaignPagination: { totalCount: 1 },
         reimbursementPercentOfAmount: 33.5,
         canChooseCustomReimbursementPercentOfAmount: true,
       });

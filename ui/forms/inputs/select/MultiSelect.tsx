@@ -44,7 +44,9 @@ export const MultiSelect = <Option extends SelectOption<unknown>>({
         onTextChange(typed);
         root.onInputValueChange(typed, details);
       }}
-      onValueChange={(options) => {
+      onValueChange={(options, { reason }) => {
+        // Backspace in the empty field: whoever clears the text would lose a choice that isn't in it.
+        if (hidesChips && reason === "none") return;
         onTextChange("");
         onChange?.(options);
       }}
