@@ -39,6 +39,7 @@ test.each<[what: string, one: unknown, other: unknown]>([
   ["another person", ["ines", "marc"], ["ines", "omar"]],
   ["the amount of a line", [{ id: "a", quantity: 1 }], [{ id: "a", quantity: 2 }]],
   ["names that change places", { first: "Ali", last: "Omar" }, { first: "Omar", last: "Ali" }],
+  ["nobody and all but nobody", { id: { is: null } }, { id: { notIn: [] } }],
   ["with and without children", { count: { gt: 0 } }, { count: { eq: 0 } }],
   ["another second", new Date(1000), new Date(2000)],
   [

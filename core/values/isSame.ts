@@ -27,10 +27,10 @@ const meaningOf = (value: unknown, name?: string): unknown => {
   // From when ages are counted: the moment of writing.
   if (name === "referenceDate") return "";
   if (value instanceof Date) return meaningOf(value.toJSON());
-  // Where a picture of a text lies changes by itself.
-  if (typeof value === "string") return name === "image" ? name : wordsOf(value);
   // Who has 0 children isn't just anybody.
   if (value === 0 && name === "eq") return "0";
+  // Where a picture of a text lies changes by itself.
+  if (typeof value === "string") return name === "image" ? name : wordsOf(value);
   if (typeof value !== "object" || !value) return value || "";
   // And so does the address of a file.
   if ("id" in value && ("src" in value || "file" in value)) return value.id;
@@ -40,7 +40,8 @@ const meaningOf = (value: unknown, name?: string): unknown => {
         const said = meaningOf(member, key);
         return said ? [[key, said]] : [];
       });
-  if (!parts.length) return "";
+  // To leave out nobody is to mean everybody.
+  if (!parts.length) return name === "notIn" ? name : "";
   // The lines of a text are the only list whose order counts.
   return name === "ops"
     ? parts
