@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { matchApiError } from "../../../core/errors/matchApiError";
 import { isNews } from "../../../core/graphql/asShown";
+import { ownChangesEnded } from "../../../core/graphql/ownChanges";
 import { refetchedShown } from "../../../core/graphql/refetchShown";
 import { useNavigate } from "../../../core/navigation/useNavigate";
 import { toast } from "../../../core/notices/toasts";
@@ -108,6 +109,8 @@ export const useNewsletterActions = (
 
   /** Nobody has agreed yet to what another administrator has made of it. */
   const showChanged = async (id: string): Promise<boolean> => {
+    // What it presents may still be on its way, too.
+    await ownChangesEnded();
     const stored = await read(id);
     // That it was deleted meanwhile, sending tells.
     if (!stored) return false;
