@@ -41,7 +41,8 @@ const rearrange = (value: unknown, reading: number): unknown => {
     return value.some(isRecord)
       ? value.map((entry) => rearrange(entry, reading))
       : turn(value, reading);
-  if (!isRecord(value)) return value;
+  // The bounds of a range have an order.
+  if (!isRecord(value) || value.operator === "BETWEEN") return value;
   const members = Object.entries(value).map(([name, member]) => [name, rearrange(member, reading)]);
   return Object.fromEntries(turn(members, reading));
 };
