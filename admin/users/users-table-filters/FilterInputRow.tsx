@@ -2,6 +2,7 @@ import { useId, type ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
 import { Button } from "../../../ui/controls/Button";
 import { TextInput } from "../../../ui/forms/TextInput";
+import type { NumberKind } from "../../../ui/forms/inputs/readNumber";
 import { useFormTexts } from "../../../ui/forms/useFormTexts";
 import { Text } from "../../../ui/text/Text";
 import { isUnreadable } from "./customFieldBounds";
@@ -12,8 +13,8 @@ interface FilterInputRowProps extends Pick<ComponentProps<"input">, "onBlur"> {
   /** Stays beside the field once something is typed. */
   caption?: string;
   value: string;
-  /** Says so when the text is none. */
-  isNumber?: boolean;
+  /** Says so when the text is no such number. */
+  number?: NumberKind;
   onChange: (text: string) => void;
   onSubmit: () => void;
   /** The person goes on to the next field. */
@@ -25,7 +26,7 @@ export const FilterInputRow = ({
   label,
   caption,
   value,
-  isNumber = false,
+  number,
   onChange,
   onSubmit,
   onTab,
@@ -34,7 +35,7 @@ export const FilterInputRow = ({
   const { t } = useTranslation();
   const formTexts = useFormTexts();
   const errorId = useId();
-  const isWrong = isNumber && isUnreadable(value);
+  const isWrong = number !== undefined && isUnreadable(value, number);
   return (
     <div className="flex flex-wrap items-center gap-2 p-2">
       {caption && (
@@ -43,7 +44,7 @@ export const FilterInputRow = ({
         </Text>
       )}
       <TextInput
-        inputMode={isNumber ? "numeric" : undefined}
+        inputMode={number ? "numeric" : undefined}
         error={isWrong}
         aria-describedby={isWrong ? errorId : undefined}
         placeholder={label}

@@ -46,7 +46,7 @@ export const MinMaxFilter = ({
       key={side}
       label={labels[side]}
       caption={labels[side]}
-      isNumber
+      number="whole"
       value={typed[side]}
       onChange={(text) => setTyped({ ...typed, [side]: text })}
       onBlur={() => settle(side)}

@@ -50,11 +50,11 @@ export const SeniorityFilter = ({ filter, onFilterChanged }: FilterProps) => {
       </Text>
       <FilterInputRow
         label={t("filterArrivalDate.customInputPlaceholder")}
-        isNumber
+        number="months"
         value={typed}
         onChange={setTyped}
         onSubmit={() => {
-          const count = readBound(typed);
+          const count = readBound(typed, "months");
           if (count !== undefined && count >= 0) change(atLeast(count));
         }}
       />

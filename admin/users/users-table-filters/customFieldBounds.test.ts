@@ -11,5 +11,9 @@ test.each([
 });
 
 test("what is no number is no bound", () => {
-  expect(["12 months", "", "many"].map(readBound)).toEqual([12, undefined, undefined]);
+  expect(["12 months", "", "many"].map((text) => readBound(text))).toEqual([
+    12,
+    undefined,
+    undefined,
+  ]);
 });

@@ -1,13 +1,14 @@
-import { readNumber } from "../../../ui/forms/inputs/readNumber";
+import { readNumber, type NumberKind } from "../../../ui/forms/inputs/readNumber";
 
 // Whole numbers read the same in every language.
-const read = (text: string) => readNumber(text, "whole", "en");
+const read = (text: string, kind: NumberKind = "whole") => readNumber(text, kind, "en");
 
-export const isUnreadable = (text: string): boolean => Number.isNaN(read(text));
+export const isUnreadable = (text: string, kind?: NumberKind): boolean =>
+  Number.isNaN(read(text, kind));
 
 /** The whole number of a text, as filters take it. */
-export const readBound = (text: string): number | undefined =>
-  isUnreadable(text) ? undefined : (read(text) ?? undefined);
+export const readBound = (text: string, kind?: NumberKind): number | undefined =>
+  isUnreadable(text, kind) ? undefined : (read(text, kind) ?? undefined);
 
 /** The bound that was just typed stops at the other one: a range never turns round. */
 export const stopAtOther = (

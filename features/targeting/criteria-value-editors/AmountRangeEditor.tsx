@@ -27,7 +27,11 @@ export const AmountRangeEditor = ({ group, ...props }: AmountRangeEditorProps) =
         range={nulls.value.innerValue ?? {}}
         onChange={setInnerValue}
         renderInput={({ bound: _, ...input }) => (
-          <LoneNumberInput {...input} disabled={nulls.value.excludeNull} />
+          <LoneNumberInput
+            {...input}
+            unit={group === "duration" ? "months" : undefined}
+            disabled={nulls.value.excludeNull}
+          />
         )}
       />
     </>

@@ -12,6 +12,7 @@ export interface RangeProps<Value extends NumberRange = NumberRange> {
   onChange: (value: Value) => void;
   min?: { label?: string };
   max?: { label?: string };
+  unit?: "months";
   disabled?: boolean;
   validationSchema?: ZodMiniType;
   /** The person has done, and the range passes its rule. */
@@ -33,6 +34,7 @@ export const RangeInputs = <Value extends NumberRange>({
   validationSchema,
   onSubmit,
   isFloat = false,
+  unit,
 }: RangeInputsProps<Value>) => {
   const { t } = useTranslation("cohort");
   const id = useId();
@@ -58,6 +60,7 @@ export const RangeInputs = <Value extends NumberRange>({
         <LoneNumberInput
           id={`${id}-${bound}`}
           isFloat={isFloat}
+          unit={unit}
           {...(isFloat && { step: 0.01 })}
           disabled={disabled}
           value={value?.[bound] ?? null}

@@ -4,7 +4,6 @@ import type { CriterionProps } from "../editor/cohortCriteria";
 import { IntegerRangeCriterion } from "./IntegerRangeCriterion";
 import { rangeKey } from "./rangeKey";
 
-/** In months. */
 export const CohortCriteriaSeniority = (props: CriterionProps<NumberRange, NumberRange>) => {
   const { t } = useTranslation("cohort", { keyPrefix: "criterias.seniority" });
   const { value } = props;
@@ -16,6 +15,7 @@ export const CohortCriteriaSeniority = (props: CriterionProps<NumberRange, Numbe
       description={key && t(`values.${key}`, { ...value })}
       min={{ label: t("fields.min.label") }}
       max={{ label: t("fields.max.label") }}
+      unit="months"
     />
   );
 };

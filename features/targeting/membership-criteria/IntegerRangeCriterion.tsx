@@ -14,6 +14,7 @@ interface IntegerRangeCriterionProps extends CriterionProps<NumberRange, NumberR
   /** Name the bounds, where "Min" and "Max" don't do. */
   min?: { label: string };
   max?: { label: string };
+  unit?: "months";
 }
 
 /** A criterion of two whole numbers. */
@@ -24,6 +25,7 @@ export const IntegerRangeCriterion = ({
   disabled,
   min,
   max,
+  unit,
   ...texts
 }: IntegerRangeCriterionProps) => {
   const rule = useMemo(() => cohortCriteriaIntegerRangeSchema(options), [options]);
@@ -42,6 +44,7 @@ export const IntegerRangeCriterion = ({
             onChange={onChange}
             min={min}
             max={max}
+            unit={unit}
             validationSchema={rule}
             onSubmit={() => onOpenChange(false)}
           />

@@ -15,6 +15,8 @@ export interface NumberInputProps extends Omit<NumberTextProps, "max" | "min" | 
   noControls?: boolean;
   isFloat?: boolean;
   fractionDigits?: number;
+  /** What a whole number counts, where not everything that is typed beside it will do. */
+  unit?: "months";
   /** Shows this currency's symbol beside an amount. */
   currency?: string;
 }
@@ -30,6 +32,7 @@ export const NumberInput = ({
   step = 1,
   noControls = false,
   fractionDigits = 2,
+  unit,
   currency,
   ...props
 }: NumberInputProps) => {
@@ -54,7 +57,7 @@ export const NumberInput = ({
       // An empty placeholder still tells the style sheet whether the field is empty.
       placeholder=" "
       {...props}
-      kind={isFloat ? "decimal" : "whole"}
+      kind={isFloat ? "decimal" : (unit ?? "whole")}
       fractionDigits={isFloat ? fractionDigits : 0}
       role="spinbutton"
       aria-valuenow={value ?? undefined}

@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import type { ValueControl } from "../binding";
 import { TextField, type TextFieldProps } from "../TextField";
 import { dropGroups } from "./dropGroups";
-import { readNumber, type NumberKind } from "./readNumber";
+import { isWhole, readNumber, type NumberKind } from "./readNumber";
 import { replaceText } from "./replaceText";
 import { writeNumber } from "./writeNumber";
 
@@ -51,7 +51,7 @@ export const NumberText = ({
 
   return (
     <TextField
-      inputMode={kind === "whole" ? "numeric" : "decimal"}
+      inputMode={isWhole(kind) ? "numeric" : "decimal"}
       autoComplete="off"
       {...props}
       ref={ref}

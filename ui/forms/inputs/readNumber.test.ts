@@ -66,8 +66,14 @@ const cases: Record<NumberKind, [text: string, en: number | null, fr?: number | 
     ["1,2345", none],
     ["12 months", 12],
     ["12 months 3", none],
-    ["10 ans", none],
+    ["3 ans", 3],
     ["many", none],
+  ],
+  months: [
+    ["12,5", 12],
+    ["12 months", 12],
+    ["10 ans", none],
+    ["1 year", none],
   ],
 };
 

@@ -1,5 +1,5 @@
-/** Money has at most two decimals; a whole number drops them. */
-export type NumberKind = "decimal" | "money" | "whole";
+/** Money has at most two decimals; a whole number, such as one of months, drops them. */
+export type NumberKind = "decimal" | "money" | "months" | "whole";
 
 const spaces = /\s/g;
 const groups = /^[1-9]\d{0,2}([.,])\d{3}(?:\1\d{3})*$/;
@@ -8,8 +8,11 @@ const units: Record<NumberKind, RegExp> = {
   decimal: /\p{Sc}|%$|[A-Z]{3}$/gu,
   money: /\p{Sc}|[A-Z]{3}$/gu,
   // What is counted in months isn't told in years.
-  whole: /\p{Sc}|\s+(?!an|year)\p{L}+$/giu,
+  months: /\s+(?!an|year)\p{L}+$/giu,
+  whole: /\p{Sc}|\s+\p{L}+$/gu,
 };
+
+export const isWhole = (kind: NumberKind): boolean => kind === "months" || kind === "whole";
 
 /** The digits with a point before the decimals, or nothing when the separators make no sense. */
 const plain = (digits: string, kind: NumberKind, language: string): string | undefined => {
@@ -21,7 +24,7 @@ const plain = (digits: string, kind: NumberKind, language: string): string | und
   // "1,234" is a thousand where the language writes it so, or no decimals can follow.
   const isOwnDecimal = last === (language === "fr" ? "," : ".");
   const isGrouped = groups.test(digits);
-  if (isGrouped && (separators.length > 1 || !isOwnDecimal || kind === "whole"))
+  if (isGrouped && (separators.length > 1 || !isOwnDecimal || isWhole(kind)))
     return digits.replaceAll(first, "");
 
   const end = digits.lastIndexOf(last);
@@ -43,6 +46,6 @@ export const readNumber = (text: string, kind: NumberKind, language: string): nu
   const [, minus = "", digits = ""] = /^(-?)([\d.,]*\d[\d.,]*)$/.exec(bare) ?? [];
   const size = digits ? Number(plain(digits, kind, language)) : Number.NaN;
   if (!Number.isSafeInteger(Math.round(size * 100))) return Number.NaN;
-  const number = kind === "whole" ? Math.trunc(size) : size;
+  const number = isWhole(kind) ? Math.trunc(size) : size;
   return minus && number ? -number : number;
 };
