@@ -51,9 +51,12 @@ test("several changes in a row count until the last has ended", async () => {
   expect(ended).toHaveBeenCalled();
 });
 
-test("a change that never gets an answer doesn't hold anybody up for good", async () => {
+test("a change that never gets an answer holds nobody up for good, and later ones not at all", async () => {
   change();
   const ended = watchEnd();
-  await vi.advanceTimersByTimeAsync(60_000);
+  await vi.advanceTimersByTimeAsync(15_000);
   expect(ended).toHaveBeenCalled();
+  const later = watchEnd();
+  await settle();
+  expect(later).toHaveBeenCalled();
 });

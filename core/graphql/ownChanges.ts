@@ -2,16 +2,24 @@ import { ApolloLink } from "@apollo/client";
 import { OperationTypeNode } from "graphql";
 import { finalize } from "rxjs";
 
+/** One that never gets an answer holds nobody up for longer, however often they press. */
+const patience = 15_000;
+
+/** Settles once a change has arrived, or failed, or was waited for long enough. */
+export const ended = (change: Promise<unknown>): Promise<unknown> =>
+  Promise.race([
+    Promise.allSettled([change]),
+    new Promise((resolve) => setTimeout(resolve, patience)),
+  ]);
+
 const underWay = new Set<Promise<unknown>>();
 
 /** Counts what a person has asked for until it has ended. For several changes that follow each other. */
-export const asOwnChange = async <Result>(change: Promise<Result>): Promise<Result> => {
-  underWay.add(change);
-  try {
-    return await change;
-  } finally {
-    underWay.delete(change);
-  }
+export const asOwnChange = <Result>(change: Promise<Result>): Promise<Result> => {
+  const end = ended(change);
+  underWay.add(end);
+  void end.then(() => underWay.delete(end));
+  return change;
 };
 
 /** Counts each change by itself, whichever screen it comes from. */
@@ -22,12 +30,5 @@ export const ownChangesLink = new ApolloLink((operation, forward) => {
   return forward(operation).pipe(finalize(end));
 });
 
-/** One that never gets an answer holds nobody up for longer. */
-const patience = 15_000;
-
-/** Settles once all that the person has changed so far has arrived, or failed. */
-export const ownChangesEnded = (): Promise<unknown> =>
-  Promise.race([
-    Promise.allSettled(underWay),
-    new Promise((resolve) => setTimeout(resolve, patience)),
-  ]);
+/** Settles once all that the person has changed so far has ended. */
+export const ownChangesEnded = (): Promise<unknown> => Promise.all(underWay);

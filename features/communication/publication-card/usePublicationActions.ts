@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ensureAsShown, readStored } from "../../../core/graphql/asShown";
+import { ended } from "../../../core/graphql/ownChanges";
 import { toast } from "../../../core/notices/toasts";
 import { useAttempt } from "../../../core/notices/useAttempt";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
@@ -37,7 +38,7 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
   const client = useApolloClient();
   const company = useSelectedCompany();
   const attempt = useAttempt();
-  const underWay = useRef(new Map<string, Promise<boolean>>());
+  const underWay = useRef(new Map<string, Promise<unknown>>());
   const [sendPublish] = usePublicationPublishMutation();
   const [sendDelete] = usePublicationCardDeleteMutation();
   const [pin] = usePublicationHighlightCreateMutation();
@@ -65,10 +66,9 @@ export const usePublicationActions = (publication: PublicationCardFragment) => {
         return false;
       }
     });
-    underWay.current.set(name, done);
-    const isDone = await done;
-    underWay.current.delete(name);
-    return isDone;
+    const end = ended(done).then(() => underWay.current.delete(name));
+    underWay.current.set(name, end);
+    return done;
   };
   /** The home page and other lists show the pins too. */
   const runOnPin = async (...args: Parameters<typeof run>) => {
