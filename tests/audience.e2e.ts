@@ -74,6 +74,9 @@ test("what is typed counts when the form is saved at once; a day that can't be r
     const save = form.getByRole("button", { name: "Save" });
     await issued.click();
     await after.fill("01/2015");
+    // Looking at another way of choosing changes nothing.
+    await form.getByRole("button", { name: "All beneficiaries" }).click();
+    await form.getByRole("button", { name: "Targeting by criteria" }).click();
     await save.click();
     await page.getByText("This value is not valid").waitFor();
     await expect.poll(() => issued.evaluate((it) => it === document.activeElement)).toBe(true);

@@ -39,11 +39,18 @@ test("an event with a free and a paid ticket is created for some people, once an
       await page.getByLabel("CDI").check();
       await page.keyboard.press("Escape");
       await page.getByRole("button", { name: "Contract CDI" }).waitFor();
-      // Whoever steps back finds both steps as they were.
+      await page.getByRole("button", { name: "Seniority" }).click();
+      const months = page.getByLabel("Months min.");
+      await months.fill("10 years");
+      // Whoever steps back finds both steps as they were, right or wrong.
       await button(page, "Previous").click();
       expect(await page.getByLabel("Title").inputValue()).toBe("Summer party");
       await next(page);
       await page.getByRole("button", { name: "Contract CDI" }).waitFor();
+      await page.getByRole("button", { name: "Seniority" }).click();
+      expect(await months.inputValue()).toBe("10 years");
+      await months.fill("");
+      await page.keyboard.press("Escape");
       await expectAccessible(page);
       await next(page);
 

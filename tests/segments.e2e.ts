@@ -94,7 +94,7 @@ test("on a phone: a segment is made by criteria, filled, refined and kept", asyn
     { ...phone, ...(await signedInAs("admin")) },
   ));
 
-test("a criterion that can't be read refuses the segment, also once it is folded away", async () =>
+test("a criterion that can't be read refuses the segment, also once it was out of sight", async () =>
   visit(
     "/admin/segments/create",
     async (page) => {
@@ -111,6 +111,8 @@ test("a criterion that can't be read refuses the segment, also once it is folded
         await field.fill(wrong);
         await page.getByRole("button", { name: criterion, exact: true }).click();
         await field.waitFor({ state: "hidden" });
+        await page.getByRole("button", { name: "All beneficiaries" }).click();
+        await page.getByRole("button", { name: "Targeting by criteria" }).click();
         await create.click();
         await expect.poll(() => field.evaluate((it) => it === document.activeElement)).toBe(true);
         expect(await field.inputValue()).toBe(wrong);

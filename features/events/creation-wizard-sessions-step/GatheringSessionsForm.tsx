@@ -24,9 +24,7 @@ export interface ActiveSession {
 }
 
 interface GatheringSessionsFormProps {
-  defaultValues?: GatheringSessionsValues | undefined;
   onSubmit: (values: GatheringSessionsValues) => unknown;
-  onLeave?: (values: GatheringSessionsValues) => void;
   /** Hears whether the form of one session has taken the place of the list. */
   onActiveSession?: (isActive: boolean) => void;
   isPaidGatheringEnabled: boolean;
@@ -35,9 +33,7 @@ interface GatheringSessionsFormProps {
 
 /** The sessions of an event that isn't stored yet. */
 export const GatheringSessionsForm = ({
-  defaultValues,
   onSubmit,
-  onLeave,
   onActiveSession,
   isPaidGatheringEnabled,
   ref,
@@ -47,7 +43,7 @@ export const GatheringSessionsForm = ({
   const [active, setActive] = useState<ActiveSession>();
   const form = useSchemaForm({
     validationSchema: gatheringSessionsSchema(t, gatheringSessionSchema()),
-    defaultValues: { sessions: [], maxSessionPerUserCount: null, ...defaultValues },
+    defaultValues: { sessions: [], maxSessionPerUserCount: null },
   });
   const { isDirty, isSubmitting } = useFormState({ control: form.control });
   const sessions = useWatch({ control: form.control, name: "sessions" });
@@ -105,13 +101,7 @@ export const GatheringSessionsForm = ({
           />
         </div>
       ) : (
-        <Form
-          ref={ref}
-          form={form}
-          onValid={onSubmit}
-          onLeave={onLeave}
-          className="flex flex-col gap-6"
-        >
+        <Form ref={ref} form={form} onValid={onSubmit} className="flex flex-col gap-6">
           <FormField name="sessions" label={t("fields.sessions.label")}>
             <SessionListField onOpen={setActive} />
           </FormField>

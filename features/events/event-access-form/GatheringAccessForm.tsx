@@ -30,7 +30,6 @@ interface GatheringAccessFormProps {
   ) => unknown;
   /** Reads the access of a stored event anew. */
   read?: () => Promise<GatheringAccessFormValues | undefined>;
-  onLeave?: (values: GatheringAccessFormValues) => void;
   /** Asks before unsaved changes are left. */
   LeaveQuestion?: typeof AdminEventCreateBeforeRouteLeaveModal;
   className?: string;
@@ -42,7 +41,6 @@ export const GatheringAccessForm = ({
   defaultValues,
   onSubmit,
   read,
-  onLeave,
   LeaveQuestion = AdminEventCreateBeforeRouteLeaveModal,
   className,
   ref,
@@ -72,7 +70,6 @@ export const GatheringAccessForm = ({
         const untouched = "cohort" in changed ? {} : { storedFilter };
         await onSubmit({ ...toSubmitted(access), ...untouched }, changed, keepTyped);
       }}
-      onLeave={onLeave}
       className={cn("flex flex-col gap-4", className)}
     >
       <FormField name="cohort">

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useRef, useState } from "react";
+import { Activity, Suspense, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FunnelPage } from "../../../frame/layout/FunnelPage";
 import { PageLoader } from "../../../ui/feedback/PageLoader";
@@ -20,8 +20,8 @@ import {
 const gatheringSteps = ["informations", "access", "sessions", "communication"] as const;
 export type GatheringStep = (typeof gatheringSteps)[number];
 
-/** What the steps hold, right or wrong: each is checked when one goes on from it. */
-interface Draft extends Partial<Omit<GatheringEditFormValues, "informations">> {
+/** What the first and the last step held when they were left. */
+interface Draft extends Partial<Pick<GatheringEditFormValues, "communication">> {
   informations?: GatheringInformationsDraft;
 }
 
@@ -60,7 +60,7 @@ export const GatheringEditForm = ({
   const next = gatheringSteps[index + 1];
 
   const keep =
-    <Step extends GatheringStep>(name: Step) =>
+    <Step extends keyof Draft>(name: Step) =>
     (values: Draft[Step]) =>
       setDraft((known) => ({ ...known, [name]: values }));
   const send = async (values: GatheringEditFormValues) => {
@@ -76,51 +76,6 @@ export const GatheringEditForm = ({
       // The steps are passed in their order, so that the last one completes them.
       return next ? onStepChange(next) : send(all as GatheringEditFormValues);
     };
-
-  const content = () => {
-    switch (step) {
-      case "informations":
-        return (
-          <GatheringInformationsForm
-            ref={form}
-            defaultValues={draft.informations}
-            onSubmit={goOn("informations")}
-            onLeave={keep("informations")}
-            onUploadingChange={setIsUploading}
-          />
-        );
-      case "access":
-        return (
-          <GatheringAccessForm
-            ref={form}
-            defaultValues={draft.access ?? { cohort: { mode: "ALL" } }}
-            onSubmit={goOn("access")}
-            onLeave={keep("access")}
-          />
-        );
-      case "sessions":
-        return (
-          <GatheringSessionsForm
-            ref={form}
-            defaultValues={draft.sessions}
-            onSubmit={goOn("sessions")}
-            onLeave={keep("sessions")}
-            onActiveSession={setIsSessionOpen}
-            isPaidGatheringEnabled={isPaidGatheringEnabled}
-          />
-        );
-      case "communication":
-        return (
-          <GatheringCommunicationForm
-            ref={form}
-            defaultValues={draft.communication}
-            sessions={checked.sessions ?? { sessions: [] }}
-            onSubmit={goOn("communication")}
-            onLeave={keep("communication")}
-          />
-        );
-    }
-  };
 
   const mayGoTo = (name: GatheringStep) =>
     !isSessionOpen &&
@@ -166,7 +121,46 @@ export const GatheringEditForm = ({
         )
       }
     >
-      <Suspense fallback={<PageLoader />}>{content()}</Suspense>
+      <Suspense fallback={<PageLoader />}>
+        {step === "informations" && (
+          <GatheringInformationsForm
+            ref={form}
+            defaultValues={draft.informations}
+            onSubmit={goOn("informations")}
+            onLeave={keep("informations")}
+            onUploadingChange={setIsUploading}
+          />
+        )}
+        {/* One may step back from these two as they are: what can't be read stays as it was typed. */}
+        {checked.informations && (
+          <Activity mode={step === "access" ? "visible" : "hidden"}>
+            <GatheringAccessForm
+              ref={form}
+              defaultValues={{ cohort: { mode: "ALL" } }}
+              onSubmit={goOn("access")}
+            />
+          </Activity>
+        )}
+        {checked.access && (
+          <Activity mode={step === "sessions" ? "visible" : "hidden"}>
+            <GatheringSessionsForm
+              ref={form}
+              onSubmit={goOn("sessions")}
+              onActiveSession={setIsSessionOpen}
+              isPaidGatheringEnabled={isPaidGatheringEnabled}
+            />
+          </Activity>
+        )}
+        {step === "communication" && (
+          <GatheringCommunicationForm
+            ref={form}
+            defaultValues={draft.communication}
+            sessions={checked.sessions ?? { sessions: [] }}
+            onSubmit={goOn("communication")}
+            onLeave={keep("communication")}
+          />
+        )}
+      </Suspense>
     </FunnelPage>
   );
 };

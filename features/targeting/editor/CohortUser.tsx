@@ -1,4 +1,4 @@
-import { Suspense, useState } from "react";
+import { Activity, Suspense, useState } from "react";
 import { patientLazy } from "../../../core/timing/patientLazy";
 import type { UserStatus } from "../../../core/graphql/types.generated";
 import { useSelectedCompany } from "../../../frame/layout/AuthenticatedLayoutContext";
@@ -53,6 +53,11 @@ export const CohortUser = ({
     onChange?.(changed);
   };
 
+  // They stay behind the other ways of choosing, with what can't be read as it was typed.
+  const isFiltered = value.mode === "FILTER";
+  const [wasFiltered, setWasFiltered] = useState(isFiltered);
+  if (isFiltered && !wasFiltered) setWasFiltered(true);
+
   const isOffered = (name: CohortCriteria) =>
     (name !== "proofFiles" || Boolean(featureConfig?.proofFilesConfig?.isEnabled)) &&
     (name !== "subsidiary" || !value.companyId);
@@ -77,18 +82,20 @@ export const CohortUser = ({
           disabled={disabled}
         />
         <Suspense fallback={<Skeleton className="h-64 w-full rounded-lg" />}>
-          {value.mode === "FILTER" && (
-            <CohortCriteriaGrid
-              criterias={criteriaOf(storedIn).filter(isOffered)}
-              value={value.filters}
-              onChange={(name, changed) =>
-                change({ filters: { ...value.filters, [name]: changed } })
-              }
-              unknown={value.unknown ?? []}
-              onUnknownChange={(unknown) => change({ unknown })}
-              options={options}
-              hiddenProofFileTypes={hiddenProofFileTypesCriterias}
-            />
+          {wasFiltered && (
+            <Activity mode={isFiltered ? "visible" : "hidden"}>
+              <CohortCriteriaGrid
+                criterias={criteriaOf(storedIn).filter(isOffered)}
+                value={value.filters}
+                onChange={(name, changed) =>
+                  change({ filters: { ...value.filters, [name]: changed } })
+                }
+                unknown={value.unknown ?? []}
+                onUnknownChange={(unknown) => change({ unknown })}
+                options={options}
+                hiddenProofFileTypes={hiddenProofFileTypesCriterias}
+              />
+            </Activity>
           )}
           {value.mode === "SELECT" && (
             <CohortManualSelector

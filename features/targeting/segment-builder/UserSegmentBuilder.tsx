@@ -1,4 +1,4 @@
-import { Suspense, useState, type Ref } from "react";
+import { Activity, Suspense, useState, type Ref } from "react";
 import { patientLazy } from "../../../core/timing/patientLazy";
 import { useTranslation } from "react-i18next";
 import { UserSegmentSelectionType } from "../../../core/graphql/types.generated";
@@ -37,6 +37,10 @@ export const UserSegmentBuilder = ({ value, onChange, criteriaRef }: UserSegment
   const [known, setKnown] = useState({ text: snapshotOf(criteria), version: 0 });
   const text = snapshotOf(criteria);
   if (text !== known.text) setKnown({ text, version: known.version + 1 });
+  // It stays behind the other ways of choosing, with what can't be read as it was typed.
+  const isShown = selectionType === "CRITERIA";
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
 
   if (loading && !data) return <Text>{t("loading")}</Text>;
   if (error) return <QueryError size="small" onRetry={refetch} />;
@@ -53,29 +57,33 @@ export const UserSegmentBuilder = ({ value, onChange, criteriaRef }: UserSegment
           { value: UserSegmentSelectionType.Manual, label: t("modes.manual") },
         ]}
         value={selectionType}
-        onChange={(type) =>
+        onChange={(type) => {
+          // What can't be read would be refused out of sight.
+          const kept = criteria && readableCriteria(criteria);
+          setKnown({ ...known, text: snapshotOf(kept) });
           onChange({
             ...value,
             selectionType: type as UserSegmentSelectionType,
-            // What can't be read would be refused out of sight.
-            criteria: criteria && readableCriteria(criteria),
-          })
-        }
+            criteria: kept,
+          });
+        }}
       />
-      {selectionType === "CRITERIA" && (
-        <Suspense fallback={<Loader size="medium" className="mx-auto mt-6 mb-2" />}>
-          <Divider top={4} bottom={4} />
-          <UserSegmentCriteriaList
-            key={known.version}
-            ref={criteriaRef}
-            value={criteria ?? noCriteria}
-            criteriaDefinitions={data?.company?.criteriaDefinitions ?? []}
-            onChange={(root) => {
-              setKnown({ ...known, text: snapshotOf(root) });
-              onChange({ ...value, selectionType: "CRITERIA", criteria: root });
-            }}
-          />
-        </Suspense>
+      {wasShown && (
+        <Activity mode={isShown ? "visible" : "hidden"}>
+          <Suspense fallback={<Loader size="medium" className="mx-auto mt-6 mb-2" />}>
+            <Divider top={4} bottom={4} />
+            <UserSegmentCriteriaList
+              key={known.version}
+              ref={criteriaRef}
+              value={criteria ?? noCriteria}
+              criteriaDefinitions={data?.company?.criteriaDefinitions ?? []}
+              onChange={(root) => {
+                setKnown({ ...known, text: snapshotOf(root) });
+                onChange({ ...value, selectionType: "CRITERIA", criteria: root });
+              }}
+            />
+          </Suspense>
+        </Activity>
       )}
     </div>
   );
