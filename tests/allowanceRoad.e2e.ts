@@ -75,17 +75,20 @@ test("€50 for sport: made for those with a child, validated, and seen by one o
       await page.reload();
       await recap.getByRole("checkbox").check();
 
-      // Nobody validates an amount that a colleague has changed behind the recap.
-      await ask(
-        page,
-        `mutation { subventionConfirm(subventionId: "${page.url().match(/[\w-]{36}/)?.[0]}", input: {
-          startsAt: "${inDays(8).toISOString()}", endsAt: "${inDays(60).toISOString()}",
-          amountByGrantee: 4000 }) { subvention { id } } }`,
-      );
-      await press(page, "Confirm creation");
-      await page.getByText("The benefit has changed in the meantime.").waitFor();
-      await recap.getByText("Amount per eligible user: €40").waitFor();
-      await recap.getByRole("checkbox").check();
+      // Nobody validates what a colleague has changed behind the recap: the amount, and then its end.
+      for (const end of [60, 50]) {
+        await ask(
+          page,
+          `mutation { subventionConfirm(subventionId: "${page.url().match(/[\w-]{36}/)?.[0]}", input: {
+            startsAt: "${inDays(8).toISOString()}", endsAt: "${inDays(end).toISOString()}",
+            amountByGrantee: 4000 }) { subvention { id } } }`,
+        );
+        await press(page, "Confirm creation");
+        await page.getByText("The benefit has changed in the meantime.").waitFor();
+        await expect.poll(() => recap.getByRole("checkbox").isChecked()).toBe(false);
+        await recap.getByText("Amount per eligible user: €40").waitFor();
+        await recap.getByRole("checkbox").check();
+      }
       // The new name counts, though only typed.
       await press(page, "Rename the benefit");
       await recap.getByRole("textbox", { name: "Benefit name" }).fill("Sport for parents");

@@ -26,24 +26,33 @@ test("an allowance is found, copied and deleted; the list shows exactly its page
       await row("Cadeau de fin d’année").waitFor();
       await expectAccessible(page);
 
-      // A colleague gives it to everybody while the question stands open.
+      // A colleague renames it while the question stands open, and then gives it to everybody.
       const question = page.getByRole("alertdialog");
-      await act("Week-end en famille", "Delete");
-      await question.getByRole("button", { name: "Confirm" }).waitFor();
       const { company } = await ask(
         page,
         `{ company(companyId: "company-lumen") {
           subventionPagination(filter: { name: { search: "Week-end" } }) { edges { node { id } } } } }`,
       );
-      await ask(
-        page,
-        "mutation ($id: ID!) { subventionValidate(subventionId: $id, input: {}) { subvention { id } } }",
-        company.subventionPagination.edges[0].node,
-      );
-      await question.getByRole("button", { name: "Confirm" }).click();
-      await page.getByText("Nothing has been deleted").waitFor();
-      await question.waitFor({ state: "hidden" });
-      await row("Week-end en famille").getByText("Scheduled").waitFor();
+      for (const [name, change, shown] of [
+        [
+          "Week-end en famille",
+          'Rename(subventionId: $id, input: { name: "Vacances" })',
+          "Vacances",
+        ],
+        ["Vacances", "Validate(subventionId: $id, input: {})", "Scheduled"],
+      ] as const) {
+        await act(name, "Delete");
+        await question.getByRole("button", { name: "Confirm" }).waitFor();
+        await ask(
+          page,
+          `mutation ($id: ID!) { subvention${change} { subvention { id } } }`,
+          company.subventionPagination.edges[0].node,
+        );
+        await question.getByRole("button", { name: "Confirm" }).click();
+        await question.waitFor({ state: "hidden" });
+        await page.getByText("Nothing has been deleted").waitFor();
+        await row("Vacances").getByText(shown).waitFor();
+      }
 
       await page.getByRole("button", { name: "Page 2" }).click();
       await row("Mobilité durable").waitFor();

@@ -94,17 +94,22 @@ test("an administrator fills a folder: files that fail are named, and come in at
       await page.getByRole("button", { name: "Séjours", exact: true }).click(press);
       await page.getByRole("menuitem", { name: "Delete the folder" }).click(press);
       await page.getByText("It contains 5 items.").waitFor();
-      // A colleague puts something more into it.
-      await ask(
-        page,
-        `mutation ($parentId: ID!) {
-          companyFolderCreate(input: { parentId: $parentId, name: "Photos" }) { companyFolder { id } }
-        }`,
-        { parentId: new URL(page.url()).pathname.split("/").at(-1) },
-      );
-      await page.getByRole("button", { name: "Delete", exact: true }).click(press);
-      await page.getByText("Nothing has been deleted").waitFor();
-      await page.getByText("It contains 6 items.").waitFor();
+      // A colleague puts something more into it, twice.
+      for (const [name, count] of [
+        ["Photos", 6],
+        ["Films", 7],
+      ]) {
+        await ask(
+          page,
+          `mutation ($input: CompanyFolderCreateInput!) {
+            companyFolderCreate(input: $input) { companyFolder { id } }
+          }`,
+          { input: { name, parentId: new URL(page.url()).pathname.split("/").at(-1) } },
+        );
+        await page.getByRole("button", { name: "Delete", exact: true }).click(press);
+        await page.getByText("Nothing has been deleted").waitFor();
+        await page.getByText(`It contains ${count} items.`).waitFor();
+      }
       await page.getByRole("button", { name: "Delete", exact: true }).click(press);
       await page.getByText("redirected to the parent").waitFor();
       // The footer has a link of that name too.

@@ -86,19 +86,24 @@ test("with the keyboard only: places are taken, seen on the dashboard and given 
       await expectAccessible(page);
       // An organiser moves it meanwhile.
       const admin = await askingAs("admin");
-      await admin.ask(
-        `mutation ($id: ID!) {
-          gatheringSessionUpdate(gatheringSessionId: $id, input: { customLocation: "Elsewhere" }) {
-            gatheringSession { id }
-          }
-        }`,
-        { id: new URL(page.url()).pathname.split("/").at(-1) },
-      );
+      const moveTo = (customLocation: string) =>
+        admin.ask(
+          `mutation ($id: ID!, $input: GatheringSessionUpdateInput!) {
+            gatheringSessionUpdate(gatheringSessionId: $id, input: $input) { gatheringSession { id } }
+          }`,
+          { id: new URL(page.url()).pathname.split("/").at(-1), input: { customLocation } },
+        );
+      await moveTo("Elsewhere");
       await press(confirm(page));
       await write(page.getByLabel("Personal email"), "camille@home.example");
       await page.keyboard.press("Enter");
       await page.getByText("Nothing has been booked").waitFor();
       await page.getByText("Elsewhere").waitFor();
+      // And once more.
+      await moveTo("Far away");
+      await press(confirm(page));
+      await press(page.getByRole("dialog").getByRole("button", { name: "Confirm" }));
+      await page.getByText("Far away").waitFor();
       await press(confirm(page));
       await press(page.getByRole("dialog").getByRole("button", { name: "Confirm" }));
       await page.getByText("You have 2 participations in 1 session").waitFor();

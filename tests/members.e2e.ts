@@ -206,6 +206,9 @@ test.each([
         await page.getByRole("button", { name: "Confirm validation" }).click();
         await isTold();
         await page.getByText("Third").first().waitFor();
+        await handInAnew("Fourth");
+        await page.getByRole("button", { name: "Confirm validation" }).click();
+        await page.getByText("Fourth").first().waitFor();
         await page.getByRole("button", { name: "Confirm validation" }).click();
         await accept.waitFor({ state: "hidden" });
       },

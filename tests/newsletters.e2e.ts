@@ -258,12 +258,17 @@ test("what a colleague has made of a draft is shown before anybody gets it", asy
       await expect.poll(() => recipients.innerText()).toMatch(/^2\s/);
       expect(await mailsToReader("Winter market")).toBe(0);
 
+      // One is exchanged for another, and then it is for everybody.
+      const other = { ...chosen, usersArgsFilter: { id: { in: [viewer.id, "user-1"] } } };
       const everyone = { selectionMode: "ALL", usersArgsFilter: { status: { is: "ACTIVATED" } } };
-      await admin.ask(edit, { id, input: { ...letter, subject: "Winter fair", ...everyone } });
-      await press(page, "Send to recipients");
-      await press(page, "Send");
+      for (const audience of [other, everyone]) {
+        await admin.ask(edit, { id, input: { ...letter, subject: "Winter fair", ...audience } });
+        await press(page, "Send to recipients");
+        await press(page, "Send");
+        await page.getByRole("alertdialog").waitFor({ state: "hidden" });
+      }
       await expect.poll(() => everybody.getAttribute("aria-pressed")).toBe("true");
-      expect(await mailsToReader("Winter market")).toBe(0);
+      expect(await mailsToReader("Winter fair")).toBe(0);
 
       await press(page, "Send to recipients");
       await press(page, "Send");

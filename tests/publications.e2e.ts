@@ -48,15 +48,19 @@ test("a draft that a colleague goes on writing is shown again before it is publi
         await page.getByRole("menuitem", { name: "Publish" }).click();
       };
       await draft.getByText("We close in July.").waitFor();
-      await ask(
-        `mutation ($id: ID!) { publicationEdit(
-          publicationId: $id, input: { title: "Summer", descriptionHTML: "<p>We close in July, or in</p>" }
-        ) { publication { id } } }`,
-        publicationAdd.publication,
-      );
-      await publish();
-      await page.getByText("Nothing has been published").waitFor();
-      await draft.getByText("We close in July, or in").waitFor();
+      for (const text of ["We close in July, or in", "We close in August."]) {
+        await ask(
+          `mutation ($id: ID!, $input: PublicationEditInput!) {
+            publicationEdit(publicationId: $id, input: $input) { publication { id } } }`,
+          {
+            ...publicationAdd.publication,
+            input: { title: "Summer", descriptionHTML: `<p>${text}</p>` },
+          },
+        );
+        await publish();
+        await page.getByText("Nothing has been published").waitFor();
+        await draft.getByText(text).waitFor();
+      }
       await publish();
       await page.getByText("Publication has been correctly published").waitFor();
       await draft.waitFor({ state: "detached" });

@@ -49,11 +49,13 @@ test("on a phone: somebody is added, invited, and comes in by the link of the ma
       const count = async () => Number((await everybody.textContent())?.match(/\d+/)?.[0]);
       await everybody.waitFor();
       const before = await count();
-      await addColleague(page, "Bea Abbot");
-      await everybody.tap();
-      await page.getByText("Nothing has been sent").waitFor();
-      await dialog.getByText("Bea Abbot").waitFor();
-      await expect.poll(count).toBe(before + 1);
+      for (const [index, name] of ["Bea Abbot", "Ann Abbot"].entries()) {
+        await addColleague(page, name);
+        await everybody.tap();
+        await page.getByText("Nothing has been sent").waitFor();
+        await dialog.getByText(name).waitFor();
+        await expect.poll(count).toBe(before + 1 + index);
+      }
 
       await dialog.getByRole("searchbox").fill("zimmer");
       const inviteAll = dialog.getByRole("button", { name: /^Invite +\(1\)$/ });

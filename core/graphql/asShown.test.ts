@@ -29,7 +29,7 @@ test("what is gone is left to the action; what can't be read stops it", async ()
   await expect(read(new ApolloLink(() => throwError(() => new TypeError())))).rejects.toThrow();
 });
 
-test("only what one agrees to stops an action, which is told once", async () => {
+test("only what one agrees to stops an action, and each change is told once", async () => {
   const said: unknown[] = [];
   listenToToasts((command) => "show" in command && said.push(command.show.content));
   const show = vi.fn();
@@ -53,22 +53,10 @@ test("only what one agrees to stops an action, which is told once", async () => 
   toast.error("An error occurred");
   expect(said).toEqual(["Changed"]);
 
-  // The next press is about what the screen shows since, and the one after that begins anew.
-  await ensure({ text: "L", likes: 1 });
+  // Pressed again, it goes through, also when the screen still shows it as before.
+  await ensure({ text: "LUN", likes: 3 });
+  // The next change is news, and so is the way back to what was told before.
+  await expect(ensure({ text: "L", likes: 1 })).rejects.toThrow(ChangedError);
   await expect(ensure(stored)).rejects.toThrow(ChangedError);
-});
-
-test("other amounts are told each time", async () => {
-  const order = (total: number) =>
-    ensureAsShown({
-      id: "cart",
-      shown: { total: 10 },
-      read: async () => ({ total }),
-      terms: (cart) => cart,
-      amounts: (cart) => cart.total,
-      text: "Changed",
-    });
-  await expect(order(20)).rejects.toThrow(ChangedError);
-  await expect(order(20)).rejects.toThrow(ChangedError);
-  await order(10);
+  await ensure(stored);
 });

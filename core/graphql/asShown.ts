@@ -2,7 +2,7 @@ import type { ApolloClient, OperationVariables } from "@apollo/client";
 import type { ReactNode } from "react";
 import { unlessGone } from "../errors/graphqlErrors";
 import { toast } from "../notices/toasts";
-import { isSame } from "../values/isSame";
+import { snapshotOf } from "../values/isSame";
 import { ownChangesEnded } from "./ownChanges";
 
 /** Nothing was done: it is no longer what the screen showed. The person has been told. */
@@ -17,15 +17,17 @@ export const readStored = async <Data, Variables extends OperationVariables>(
 ): Promise<Data | undefined> =>
   (await unlessGone(client.query({ ...question, fetchPolicy: "no-cache" })))?.data;
 
-const told = new Set<string>();
+/** What somebody was told of each thing last. */
+const told = new Map<string, string>();
 
 /**
- * Whether somebody must hear that a thing has changed. Once they have, their next press is about what
- * the screen shows since: it isn't stopped, whatever the API makes of the thing by then.
+ * Whether somebody must hear that a thing has changed: it means neither what their screen shows nor
+ * what they were told last.
  */
-export const isNews = (id: string, hasChanged: boolean): boolean => {
-  if (told.delete(id) || !hasChanged) return false;
-  told.add(id);
+export const isNews = (id: string, stored: unknown, shown: unknown): boolean => {
+  const now = snapshotOf(stored);
+  if (now === snapshotOf(shown) || now === told.get(id)) return false;
+  told.set(id, now);
   return true;
 };
 
@@ -36,8 +38,6 @@ interface Agreement<Thing> {
   read: () => Promise<Thing | null | undefined>;
   /** What one agrees to. Stock and likes change by themselves. */
   terms: (thing: Thing) => unknown;
-  /** What is told each time it has changed: no API writes it otherwise by itself. */
-  amounts?: (thing: Thing) => unknown;
   /** Says what has changed, and that nothing was done. */
   text: ReactNode;
   /** Shows what is stored, where a failure doesn't do so anyway. */
@@ -53,16 +53,13 @@ export const ensureAsShown = async <Thing>({
   shown,
   read,
   terms,
-  amounts,
   text,
   show,
 }: Agreement<Thing>): Promise<Thing | null | undefined> => {
   // What one has just changed oneself may still be on its way, also from a page that was left.
   await ownChangesEnded();
   const stored = await read();
-  if (!stored) return stored;
-  const isOther = !isSame(amounts?.(stored), amounts?.(shown));
-  if (!isNews(id, !isSame(terms(stored), terms(shown))) && !isOther) return stored;
+  if (!stored || !isNews(id, terms(stored), terms(shown))) return stored;
   show?.(stored);
   toast.error(text);
   toast.explainErrors();

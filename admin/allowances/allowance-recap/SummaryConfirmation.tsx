@@ -76,7 +76,6 @@ export const SummaryConfirmation = ({
           return isSubventionDraftOrConfirmed(now.state) ? now : undefined;
         },
         terms: allowanceTerms,
-        amounts: (one) => one.budgetTotalBigInt,
         text: t("changed"),
         show: showChanged,
       });

@@ -13,7 +13,6 @@ import { UnsavedFormQuestion } from "../../../ui/forms/UnsavedFormQuestion";
 import { useSchemaForm } from "../../../ui/forms/useSchemaForm";
 import { WysiwygField } from "../../../ui/wysiwyg/WysiwygField";
 import { NewsletterFormContentSelectorModal } from "../newsletter-content-cards/NewsletterFormContentSelectorModal";
-import { isSameNewsletter } from "./isSameNewsletter";
 import { NewsletterAudienceFields } from "./NewsletterAudienceFields";
 import { NewsletterContents } from "./NewsletterContents";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
@@ -57,12 +56,9 @@ export const NewsletterEditor = ({
     companyId,
     newsletter?.id,
     toValues,
-    (stored) => {
-      const values = toValues(stored);
-      if (isSameNewsletter(form.getValues(), values)) return false;
+    (values) => {
       form.reset(values);
       setShown({ defaultValues: values, version: version + 1 });
-      return true;
     },
   );
   const dialogProps = (which: typeof dialog) => ({

@@ -1,9 +1,10 @@
 // @vitest-environment happy-dom
 import { expect, test } from "vitest";
+import { isSame } from "../../../core/values/isSame";
 import type { CohortUserValue } from "../../targeting/audience/cohortUserValue";
-import { isSameNewsletter } from "./isSameNewsletter";
 import { newsletterConsentFilters, type ConsentEnforcement } from "./newsletterConsentFilters";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
+import { newsletterTerms } from "./newsletterTerms";
 import { newsletterToFormValues } from "./newsletterToFormValues";
 import { toNewsletterInput } from "./toNewsletterInput";
 
@@ -46,7 +47,7 @@ test.each(cases)("%s (%s) comes back from the server as it was chosen: %o", (...
     },
   };
   const values = newsletterToFormValues(stored, filters, []);
-  expect(isSameNewsletter(shown, values)).toBe(true);
+  expect(isSame(newsletterTerms(shown), newsletterTerms(values))).toBe(true);
   expect(values.consentEnforcement).toBe(consentEnforcement);
   expect(values.cohort).toMatchObject(cohort);
   // A condition of the consent never turns into a criterion of the audience.

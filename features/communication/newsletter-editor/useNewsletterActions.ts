@@ -17,6 +17,7 @@ import { ToldError } from "../content-form/ToldError";
 import { AdminMailNewsletterIdRouteDocument } from "../newsletter-dashboard/NewsletterDashboard.generated";
 import type { NewsletterFormFragment } from "./NewsletterEditor.generated";
 import type { NewsletterFormValues } from "./newsletterFormSchema";
+import { newsletterTerms } from "./newsletterTerms";
 import { useCorrectNewsletter } from "./useCorrectNewsletter";
 import { tellArchivedArticle } from "./tellArchivedArticle";
 import type { NewsletterToSend } from "./usePreparedNewsletter";
@@ -32,8 +33,8 @@ export const useNewsletterActions = (
   companyId: string,
   newsletterId: string | undefined,
   toValues: (newsletter: NewsletterFormFragment) => NewsletterFormValues,
-  /** Shows a stored newsletter, and tells whether the form held another. */
-  showStored: (newsletter: NewsletterFormFragment) => boolean,
+  /** Gives the form a stored newsletter. */
+  showStored: (values: NewsletterFormValues) => void,
 ) => {
   const { t } = useTranslation("communication", { keyPrefix: "forms.newsletterForm" });
   const client = useApolloClient();
@@ -114,9 +115,10 @@ export const useNewsletterActions = (
     const stored = await read(id);
     // That it was deleted meanwhile, sending tells.
     if (!stored) return false;
-    // Who was told of one change hears of the next one, too: for more or fewer people it is another e-mail.
-    const mail = `${id} ${stored.cohort?.userPagination.totalCount}`;
-    if (!isNews(mail, showStored(stored))) return tellArchivedArticle(stored);
+    const values = toValues(stored);
+    if (!isNews(id, newsletterTerms(values), newsletterTerms(form.getValues())))
+      return tellArchivedArticle(stored);
+    showStored(values);
     // Once sent, it takes the editor's place.
     await refetchedShown(client, ["AdminMailNewsletterIdRoute"]);
     if (!newsletterId) await showSaved(id);

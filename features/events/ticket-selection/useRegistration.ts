@@ -94,7 +94,6 @@ export const useRegistration = ({ gathering, session, tickets }: Registration) =
           return event?.gathering?.sessions.find(({ id }) => id === session.id);
         },
         terms: sessionTerms(tickets),
-        amounts: (one) => sessionTerms(tickets)(one).tickets,
         text: t("changed"),
       });
       const registrationId = await takePlaces();

@@ -112,8 +112,6 @@ export const useCheckout = ({ cartId, refreshCart, onMissingData, onChanged }: C
           return active?.id === cartId ? active : undefined;
         },
         terms: cartTerms,
-        // Who was told of one change hears of the next one, too, when it costs more or another allowance pays.
-        amounts: (cart) => ({ ...cartTerms(cart), lines: null }),
         text: t("cartModal.errors.changed"),
         show: onChanged,
       });
