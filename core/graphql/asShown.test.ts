@@ -5,6 +5,7 @@ import { of, throwError } from "rxjs";
 import { expect, test, vi } from "vitest";
 import { listenToToasts, toast } from "../notices/toasts";
 import { ChangedError, ensureAsShown, readStored } from "./asShown";
+import { ownChangesLink } from "./ownChanges";
 
 const query = gql`
   query Post {
@@ -59,4 +60,10 @@ test("only what one agrees to stops an action, and each change is told once", as
   await expect(ensure({ text: "L", likes: 1 })).rejects.toThrow(ChangedError);
   await expect(ensure(stored)).rejects.toThrow(ChangedError);
   await ensure(stored);
+
+  // Who has changed something since doesn't mean what they were told before.
+  const link = ApolloLink.from([ownChangesLink, new ApolloLink(() => of({ data: {} }))]);
+  const client = new ApolloClient({ link, cache: new InMemoryCache() });
+  await client.mutate({ mutation: gql("mutation { rename }") });
+  await expect(ensure(stored)).rejects.toThrow(ChangedError);
 });

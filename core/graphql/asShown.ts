@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { unlessGone } from "../errors/graphqlErrors";
 import { toast } from "../notices/toasts";
 import { snapshotOf } from "../values/isSame";
-import { ownChangesEnded } from "./ownChanges";
+import { ownChangesEnded, told } from "./ownChanges";
 
 /** Nothing was done: it is no longer what the screen showed. The person has been told. */
 export class ChangedError extends Error {
@@ -16,9 +16,6 @@ export const readStored = async <Data, Variables extends OperationVariables>(
   question: ApolloClient.QueryOptions<Data, Variables>,
 ): Promise<Data | undefined> =>
   (await unlessGone(client.query({ ...question, fetchPolicy: "no-cache" })))?.data;
-
-/** What somebody was told of each thing last. */
-const told = new Map<string, string>();
 
 /**
  * Whether somebody must hear that a thing has changed: it means neither what their screen shows nor

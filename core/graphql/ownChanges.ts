@@ -22,9 +22,14 @@ export const asOwnChange = <Result>(change: Promise<Result>): Promise<Result> =>
   return change;
 };
 
+/** What the person was told last of each thing that others have changed. */
+export const told = new Map<string, string>();
+
 /** Counts each change by itself, whichever screen it comes from. */
 export const ownChangesLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
+  // The screen shows their own choice by now: what they were told before would be news again.
+  told.clear();
   let end = () => {};
   void asOwnChange(new Promise<void>((resolve) => (end = resolve)));
   return forward(operation).pipe(finalize(end));
