@@ -35,14 +35,15 @@ export const NewsletterAudienceFields = ({
       >
         <ConsentField consentFilters={consentFilters} />
       </FormField>
-      {/* Other people are offered now: nothing of the last choice may stay in sight. */}
-      <div key={consent} className="flex flex-col gap-4">
+      <div className="flex flex-col gap-4">
         <FormField name="cohort" label={t("cohort.label")} note={t("cohort.note")}>
           <CohortUserField
             statusFilter={consent === "allUsers" && includesNotActivated ? everybody : activated}
           />
         </FormField>
         <CohortUserPreview
+          // Other people are counted now: nothing of the last choice may stay in sight.
+          key={consent}
           frozen
           value={cohort}
           additionalFilters={consentFilters[consent]}

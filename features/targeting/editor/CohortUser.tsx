@@ -99,6 +99,8 @@ export const CohortUser = ({
           )}
           {value.mode === "SELECT" && (
             <CohortManualSelector
+              // Other people are offered: nobody of the last list may stay in sight.
+              key={JSON.stringify(value.additionalFilters)}
               value={value.userIds ?? []}
               isExclusionMode={value.isExclusionMode ?? false}
               companyId={value.companyId}

@@ -77,8 +77,9 @@ export const NumberText = ({
       onBlur={() => {
         setIsFocused(false);
         if (!Number.isNaN(value)) setTyped(undefined);
-        // The text was forgotten with an earlier screen.
-        else if (!text) onChange?.(null);
+        // The text was forgotten with an earlier screen. In a form one sees that nothing is left; a
+        // criterion without a number would be for everybody, and stays wrong.
+        else if (!text && props.name) onChange?.(null);
         onBlur?.();
       }}
     />

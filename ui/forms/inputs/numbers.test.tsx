@@ -2,6 +2,7 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
 import { afterEach, expect, test, vi } from "vitest";
+import { LoneNumberInput } from "./LoneNumberInput";
 import { NumberInput, type NumberInputProps } from "./NumberInput";
 
 afterEach(cleanup);
@@ -51,4 +52,15 @@ test("the arrow keys count on, within the bounds", () => {
     fireEvent.keyDown(input, { key: "ArrowUp" });
     expect(input).toHaveProperty("value", value);
   }
+});
+
+test("a criterion whose text was forgotten with an earlier screen never turns into none", () => {
+  const onChange = vi.fn();
+  render(<LoneNumberInput value={Number.NaN} onChange={onChange} />);
+  const input = screen.getByRole("spinbutton");
+  fireEvent.focus(input);
+  fireEvent.blur(input);
+  expect(onChange).not.toHaveBeenCalled();
+  fireEvent.keyDown(input, { key: "Escape" });
+  expect(onChange).toHaveBeenCalledWith(null);
 });

@@ -39,8 +39,8 @@ export const DatePicker = ({
       selected={selected}
       onSelect={(day) => onChange?.(day)}
       onLeave={() => {
-        // The text was forgotten with an earlier screen.
-        if (value && !selected && !unread) onChange?.(null);
+        // The text was forgotten with an earlier screen: as with numbers, only a form's field is empty then.
+        if (value && !selected && !unread && props.name) onChange?.(null);
         onBlur?.();
       }}
       closesOnSelect={closesOnSelect}
