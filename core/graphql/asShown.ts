@@ -17,14 +17,12 @@ export const readStored = async <Data, Variables extends OperationVariables>(
 ): Promise<Data | undefined> =>
   (await unlessGone(client.query({ ...question, fetchPolicy: "no-cache" })))?.data;
 
-/**
- * Whether somebody must hear that a thing has changed: it means neither what their screen shows nor
- * what they were told last.
- */
+/** Whether somebody must hear that a thing isn't what their screen shows: once for each change. */
 export const isNews = (id: string, stored: unknown, shown: unknown): boolean => {
-  const now = snapshotOf(stored);
-  if (now === snapshotOf(shown) || now === told.get(id)) return false;
-  told.set(id, now);
+  const [before, now] = [snapshotOf(shown), snapshotOf(stored)];
+  const change = `${before} ${now}`;
+  if (now === before || change === told.get(id)) return false;
+  told.set(id, change);
   return true;
 };
 

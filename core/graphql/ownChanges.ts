@@ -22,7 +22,7 @@ export const asOwnChange = <Result>(change: Promise<Result>): Promise<Result> =>
   return change;
 };
 
-/** What the person was told last of each thing that others have changed. */
+/** The change of each thing that the person was told of last. */
 export const told = new Map<string, string>();
 
 /** Counts each change by itself, whichever screen it comes from. */
